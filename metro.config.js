@@ -1,0 +1,16 @@
+const { createHash } = require('node:crypto');
+const { getDefaultConfig } = require('expo/metro-config');
+const { readBuildSettings, missingAddresses } = require('./scripts/buildSettings');
+
+const settings = readBuildSettings(process.env);
+for (const name of missingAddresses(settings)) {
+  console.warn(`The setting ${name} is missing: the requests that need it will fail.`);
+}
+// src/settings.ts reads this one value, which Expo writes into the bundle.
+process.env.EXPO_PUBLIC_SETTINGS = JSON.stringify(settings);
+
+const config = getDefaultConfig(__dirname);
+// Metro caches compiled files by their source alone, and one edition's bundle would take another's settings.
+config.cacheVersion = createHash('sha1').update(process.env.EXPO_PUBLIC_SETTINGS).digest('hex');
+
+module.exports = config;

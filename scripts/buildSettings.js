@@ -1,0 +1,20 @@
+// Gathers the build settings from the environment, so that Metro can write them into the bundle.
+// Plain JavaScript: Metro and Expo load it before anything is compiled.
+const NAMES = Object.keys(require('../settings.json'));
+const BRANDS = ['zelto', 'keldra', 'ombrel'];
+const REQUIRED = NAMES.filter((name) => name.endsWith('_API_HOST') || name === 'AUTH0_API');
+
+function readBuildSettings(env) {
+  const settings = Object.fromEntries(NAMES.filter((name) => env[name]).map((name) => [name, env[name]]));
+  settings.BRAND ??= 'zelto';
+  if (!BRANDS.includes(settings.BRAND)) {
+    throw new Error(`The setting BRAND is "${settings.BRAND}", but must be one of ${BRANDS.join(', ')}.`);
+  }
+  return settings;
+}
+
+function missingAddresses(settings) {
+  return REQUIRED.filter((name) => !settings[name]);
+}
+
+module.exports = { readBuildSettings, missingAddresses };
