@@ -1,11 +1,26 @@
-import { Text, View } from 'react-native';
-import { BRAND } from '@/core/brand/brand';
-import { THEME } from '@/core/brand/theme';
+import { ActionSheetProvider } from '@expo/react-native-action-sheet';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { PortalProvider } from 'react-native-teleport';
+import { Provider } from 'react-redux';
+import { FirstScreen } from '@/app/FirstScreen';
+import { store } from '@/app/store';
+import { setupSentry } from '@/core/errors/logging';
+import { analytics } from '@/platform/analytics';
+
+setupSentry();
+analytics.start();
+const appStore = store();
 
 export function App() {
   return (
-    <View style={{ flex: 1, backgroundColor: THEME.primary.default }}>
-      <Text>{BRAND}</Text>
-    </View>
+    <Provider store={appStore}>
+      <SafeAreaProvider>
+        <ActionSheetProvider>
+          <PortalProvider>
+            <FirstScreen />
+          </PortalProvider>
+        </ActionSheetProvider>
+      </SafeAreaProvider>
+    </Provider>
   );
 }

@@ -1,0 +1,28 @@
+/** Packages that ship code which Node.js cannot run as it stands. */
+const COMPILED = [
+  '(jest-)?react-native.*',
+  '@react-native.*',
+  '@react-navigation/.*',
+  'expo.*',
+  '@expo.*',
+  'immer',
+  '@reduxjs/toolkit',
+  'react-redux',
+  'redux',
+  'reselect',
+  'redux-thunk',
+].join('|');
+
+module.exports = {
+  preset: 'jest-expo',
+  resolver: 'react-native-worklets/jest/resolver.js',
+  setupFilesAfterEnv: ['./jest.setup.js'],
+  transformIgnorePatterns: [`/node_modules/(?!(${COMPILED})/)`],
+  moduleNameMapper: {
+    '^@/(.*)$': '<rootDir>/src/$1',
+    '^@assets/(.*)$': '<rootDir>/assets/$1',
+    // Tests call a real sandbox: outside a phone and a browser only this build of axios has a transport.
+    '^axios$': 'axios/dist/node/axios.cjs',
+  },
+  testMatch: ['<rootDir>/{src,sandbox}/**/*.test.{ts,tsx}'],
+};

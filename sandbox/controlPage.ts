@@ -1,0 +1,153 @@
+import type { FastifyInstance } from 'fastify';
+import { answerApproval, approvalStatus, approvals } from './approvals';
+import { anything, text } from './checks';
+import { addControl, button, controls, findAction, table } from './controls';
+import { FAILURE, failures } from './failures';
+import { html } from './html';
+import { messages } from './messages';
+import { findUser, users } from './personas';
+import { refuse } from './refuse';
+import { requestLog } from './requestLog';
+import { createService } from './service';
+import { issueToken } from './tokens';
+import { readState, resetWorld } from './world';
+
+addControl({
+  title: 'Users',
+  render: () =>
+    table(
+      ['E-mail', 'Password', 'Situation'],
+      users().map((user) => [user.email, user.password, user.description]),
+    ),
+});
+
+addControl({
+  title: 'SMS codes and e-mails',
+  render: () =>
+    table(
+      ['Sent', 'Kind', 'To', 'Text'],
+      messages().map((message) => [message.sentAt, message.kind, message.to, message.text]),
+    ),
+});
+
+addControl({
+  title: 'Waiting for approval',
+  render: () =>
+    table(
+      ['User', 'Operation', ''],
+      approvals()
+        .filter((approval) => approvalStatus(approval) === 'PENDING')
+        .map(({ id, userId, operation }) => [
+          users().find((user) => user.id === userId)?.email,
+          Object.values(operation).join(', '),
+          html`${button('approve', 'Approve', { id })}${button('refuse', 'Refuse', { id })}${button('expire', 'Let expire', { id })}`,
+        ]),
+    ),
+  actions: {
+    approve: ({ id }) => answerApproval(id, 'VALIDATED'),
+    refuse: ({ id }) => answerApproval(id, 'REFUSED'),
+    expire: ({ id }) => answerApproval(id, 'EXPIRED'),
+  },
+});
+
+addControl({
+  title: 'Failures on purpose',
+  render: () => html`
+${table(
+  ['Request', 'What happens'],
+  failures().map(({ method, path, ...what }) => [`${method ?? 'Any'} ${path}`, JSON.stringify(what)]),
+)}
+${button(
+  'fail',
+  'Add',
+  {},
+  html`<input name="method" placeholder="method: any" size="10">
+<input name="path" placeholder="path, such as /bank/*" required>
+<select name="what">
+<option value="error">fails</option>
+<option value="late">is answered late</option>
+<option value="never">is never answered</option>
+<option value="nonsense">is answered with nonsense</option>
+<option value="lost">loses its connection</option>
+</select>
+<input name="status" type="number" min="400" max="599" placeholder="status: 500">
+<input name="code" placeholder="error code">
+<input name="delay" type="number" min="0" placeholder="delay in ms">
+<label><input name="once" type="checkbox"> once</label>`,
+)}
+${button('stop-failing', 'Remove all')}`,
+  actions: {
+    fail: ({ method, path, what, status, code, delay, once }) =>
+      void failures().push({
+        method: method || undefined,
+        path,
+        ...(what === 'error' && { status: Number(status) || 500, code: code || undefined }),
+        delay: Number(delay) || (what === 'late' ? 5000 : undefined),
+        never: what === 'never' || undefined,
+        nonsense: what === 'nonsense' || undefined,
+        lost: what === 'lost' || undefined,
+        once: Boolean(once),
+      }),
+    'stop-failing': () => void failures().splice(0),
+  },
+});
+
+const SHOWN_REQUESTS = 50;
+
+addControl({
+  title: 'Last requests',
+  render: () =>
+    table(
+      ['Time', 'Request', 'Status', 'ms'],
+      requestLog()
+        .slice(-SHOWN_REQUESTS)
+        .reverse()
+        .map(({ method, path, status, startedAt, duration }) => [
+          new Date(startedAt).toISOString().slice(11, 23),
+          `${method} ${path}`,
+          status ?? 'waiting',
+          duration,
+        ]),
+    ),
+});
+
+export function serveControlPage(app: FastifyInstance): void {
+  const control = createService(app);
+
+  control.get('/', { token: 'unchecked' }, ({ reply }) => {
+    reply.type('text/html');
+    return html`<!doctype html>
+<html lang="en"><meta charset="utf-8"><meta name="viewport" content="width=device-width"><title>Sandbox</title>
+<style>body{font:14px sans-serif;margin:1em auto;max-width:70em;padding:0 1em}td,th{text-align:left;padding:.2em 1em .2em 0;
+vertical-align:top}form{display:inline}</style>
+<h1>Sandbox</h1>
+<p>The back end of the application on this machine. <a href="/">Refresh</a> ${button('reset', 'Reset the world')}</p>
+${controls.map(({ title, render }) => html`<h2>${title}</h2>${render()}\n`)}</html>`.source;
+  });
+
+  control.post(
+    '/control/actions/:name',
+    { token: 'unchecked', body: anything },
+    ({ params, body, request, reply }) => {
+      const action = findAction(params.name) ?? refuse(404, 'unknown_action', params.name);
+      action((body ?? {}) as Record<string, string>);
+      // A button of the page leads back to it.
+      if (request.headers['content-type']?.includes('urlencoded')) return reply.redirect('/', 303);
+    },
+  );
+
+  control.post(
+    '/control/failures',
+    { token: 'unchecked', body: FAILURE },
+    ({ body }) => void failures().push(body),
+  );
+  control.delete('/control/failures', { token: 'unchecked' }, () => void failures().splice(0));
+  control.post('/control/reset', { token: 'unchecked' }, resetWorld);
+  control.get('/control/requests', { token: 'unchecked' }, requestLog);
+  control.get('/control/state/:name', { token: 'unchecked' }, ({ params }) => ({
+    value: readState(params.name) ?? refuse(404, 'unknown_state', params.name),
+  }));
+  control.post('/control/tokens', { token: 'unchecked', body: { email: text } }, ({ body }) => ({
+    token: issueToken(findUser(body.email)),
+  }));
+}

@@ -1,0 +1,17 @@
+import { defineState } from './world';
+
+export interface Message {
+  kind: 'SMS' | 'e-mail';
+  /** Phone number or address. */
+  to: string;
+  text: string;
+  sentAt: string;
+}
+
+/** Newest first. */
+export const messages = defineState('messages', (): Message[] => []);
+
+/** Nothing leaves this machine: whoever waits for the message reads it on the control page. */
+export function sendMessage(kind: Message['kind'], to: string, text: string): void {
+  messages().unshift({ kind, to, text, sentAt: new Date().toISOString() });
+}

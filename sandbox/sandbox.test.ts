@@ -1,0 +1,167 @@
+/** @jest-environment node */
+import { approvalStatus, openApproval } from './approvals';
+import { date, file, listOf, number, numberInText, oneOf, optional, record, text } from './checks';
+import { sendMessage } from './messages';
+import { findUser } from './personas';
+import { createServer } from './server';
+import type { Service } from './service';
+import { type Sandbox, startSandbox } from './startSandbox';
+import { issueToken } from './tokens';
+
+describe('a running sandbox', () => {
+  let sandbox: Sandbox;
+  beforeAll(async () => {
+    sandbox = await startSandbox();
+  });
+  afterAll(() => sandbox.stop());
+  beforeEach(() => sandbox.reset());
+
+  const getCountries = (options: RequestInit = {}) =>
+    fetch(`${sandbox.url}/tools/countries`, { ...options, headers: { Origin: 'http://app.example' } });
+
+  test('lets a page of any origin read every answer, failures included', async () => {
+    await sandbox.fail({ path: '/tools/*', status: 503, code: 'closed' });
+    const failure = await getCountries();
+    expect(failure.headers.get('Access-Control-Allow-Origin')).toBe('http://app.example');
+    expect(failure.status).toBe(503);
+    expect(await failure.json()).toEqual({ error: { message: 'closed', statusCode: 503 } });
+
+    const preflight = await fetch(`${sandbox.url}/tools/countries`, {
+      method: 'OPTIONS',
+      headers: {
+        Origin: 'http://app.example',
+        'Access-Control-Request-Method': 'PATCH',
+        'Access-Control-Request-Headers': 'x-anything',
+      },
+    });
+    expect(preflight.status).toBe(204);
+    expect(preflight.headers.get('Access-Control-Allow-Headers')).toBe('x-anything');
+    expect(preflight.headers.get('Access-Control-Allow-Methods')).toContain('PATCH');
+  });
+
+  test('breaks a reply in the way asked for, once', async () => {
+    await sandbox.fail({ method: 'POST', path: '/tools/countries', status: 500 });
+    await sandbox.fail({ path: '/tools/countries', nonsense: true, once: true });
+    await expect((await getCountries()).json()).rejects.toThrow(SyntaxError);
+    await sandbox.fail({ path: '/*/countries', lost: true, once: true });
+    await expect(getCountries()).rejects.toThrow('fetch failed');
+    await sandbox.fail({ path: '*', never: true, once: true });
+    await expect(getCountries({ signal: AbortSignal.timeout(200) })).rejects.toThrow('timeout');
+    await sandbox.fail({ path: '/tools/countries', delay: 150, once: true });
+    expect((await getCountries()).status).toBe(200);
+    expect((await getCountries()).status).toBe(200);
+
+    const [, , , late, normal] = await sandbox.requests();
+    expect(late.duration).toBeGreaterThanOrEqual(149);
+    expect(normal.duration).toBeLessThan(149);
+  });
+});
+
+describe('a service', () => {
+  const received: unknown[] = [];
+  const addCalls = (service: Service) => {
+    service.post(
+      '/companies/:corporateId',
+      { query: { page: optional(numberInText) }, body: FIELDS },
+      (call) => {
+        received.push({ params: call.params, query: call.query, body: call.body, user: call.user.id });
+      },
+    );
+    service.post('/upload', { body: { file } }, ({ body }) => ({
+      ...body.file,
+      bytes: body.file.bytes.toString(),
+    }));
+    service.get('/outside', { token: 'refused' }, () => ({}));
+  };
+  const FIELDS = {
+    name: text,
+    kind: oneOf('A', 'B'),
+    lines: listOf(record({ amount: number })),
+    since: optional(date),
+  };
+  const BODY = { name: 'Léa', kind: 'A', lines: [{ amount: 1 }] };
+  const OWN = '/test/companies/corporate-camille';
+
+  async function call(url: string, payload?: unknown, headers: Record<string, string> = {}) {
+    const server = await createServer([['/test', addCalls]]);
+    const authorization = `Bearer ${issueToken(findUser('camille@mail.example'))}`;
+    const reply = await server.inject({
+      method: payload ? 'POST' : 'GET',
+      url,
+      headers: { authorization, ...headers },
+      payload: payload as object,
+    });
+    return { status: reply.statusCode, body: reply.json() };
+  }
+
+  test('gets what it declares, typed', async () => {
+    expect(await call(`${OWN}?page=2`, BODY)).toEqual({ status: 200, body: {} });
+    expect(received).toEqual([
+      { params: { corporateId: 'corporate-camille' }, query: { page: 2 }, body: BODY, user: 'user-camille' },
+    ]);
+  });
+
+  test.each([
+    ['a missing field', OWN, { ...BODY, name: undefined }, 400, 'required', 'name'],
+    ['a wrong type', OWN, { ...BODY, name: 3 }, 400, 'wrong_type', 'name'],
+    ['null', OWN, { ...BODY, since: null }, 400, 'wrong_type', 'since'],
+    ['a value outside the list', OWN, { ...BODY, kind: 'C' }, 400, 'wrong_type', 'kind'],
+    ['a date that is none', OWN, { ...BODY, since: '2024-13-01' }, 400, 'wrong_type', 'since'],
+    [
+      'a wrong field inside',
+      OWN,
+      { ...BODY, lines: [{ amount: '1' }] },
+      400,
+      'wrong_type',
+      'lines[0].amount',
+    ],
+    ['an unknown field', OWN, { ...BODY, other: 1 }, 400, 'unknown_field', 'other'],
+    ['an unknown part of the query', `${OWN}?size=2`, BODY, 400, 'unknown_field', 'size'],
+    ['a text for a number in the query', `${OWN}?page=two`, BODY, 400, 'wrong_type', 'page'],
+    ["somebody else's company", '/test/companies/corporate-other', BODY, 403, 'forbidden', undefined],
+    ['a token sent outside', '/test/outside', undefined, 400, 'unexpected_token', undefined],
+  ])('refuses %s', async (_case, url, payload, status, message, details) => {
+    expect(await call(url, payload)).toEqual({
+      status,
+      body: { error: { message, statusCode: status, details } },
+    });
+  });
+
+  test('refuses an unknown token before it looks at anything else', async () => {
+    const { status, body } = await call(OWN, {}, { authorization: 'Bearer nobody' });
+    expect(status).toBe(401);
+    expect(body).toEqual({ error: { message: 'unauthorized', statusCode: 401 } });
+  });
+
+  test('receives files up to 10 MB', async () => {
+    const upload = (content: string) =>
+      call(
+        '/test/upload',
+        `--x\r\nContent-Disposition: form-data; name="file"; filename="reçu.txt"\r\nContent-Type: text/plain\r\n\r\n${content}\r\n--x--\r\n`,
+        { 'content-type': 'multipart/form-data; boundary=x' },
+      );
+    expect((await upload('Merci')).body).toEqual({ name: 'reçu.txt', type: 'text/plain', bytes: 'Merci' });
+    expect((await upload('x'.repeat(10 * 1024 * 1024 + 1))).status).toBe(413);
+  });
+});
+
+test('the control page shows what was sent and what waits, and its buttons answer', async () => {
+  const server = await createServer();
+  const readPage = async () => (await server.inject('/')).body;
+  sendMessage('SMS', '+33612345678', 'Code <123456>');
+  const approval = openApproval('user-camille', { type: 'paymentRequest', amount: '12.50' });
+  expect(await readPage()).toContain('Code &#60;123456&#62;');
+  expect(await readPage()).toContain('paymentRequest, 12.50');
+
+  const press = () =>
+    server.inject({
+      method: 'POST',
+      url: '/control/actions/approve',
+      headers: { 'content-type': 'application/x-www-form-urlencoded' },
+      payload: `id=${approval.id}`,
+    });
+  expect((await press()).headers.location).toBe('/');
+  expect(approvalStatus(approval)).toBe('VALIDATED');
+  expect(await readPage()).not.toContain('paymentRequest, 12.50');
+  expect((await press()).statusCode).toBe(409);
+});

@@ -1,0 +1,53 @@
+import type { Service } from '../service';
+
+const COUNTRIES: Record<string, string> = {
+  DEU: 'Allemagne',
+  AND: 'Andorre',
+  AUT: 'Autriche',
+  BEL: 'Belgique',
+  BRA: 'Brésil',
+  CMR: 'Cameroun',
+  CAN: 'Canada',
+  CHN: 'Chine',
+  COM: 'Comores',
+  CIV: 'Côte d’Ivoire',
+  DNK: 'Danemark',
+  EGY: 'Égypte',
+  ESP: 'Espagne',
+  USA: 'États-Unis',
+  FIN: 'Finlande',
+  FRA: 'France',
+  GRC: 'Grèce',
+  GIN: 'Guinée',
+  HTI: 'Haïti',
+  HUN: 'Hongrie',
+  IND: 'Inde',
+  IRL: 'Irlande',
+  ITA: 'Italie',
+  JPN: 'Japon',
+  LBN: 'Liban',
+  LUX: 'Luxembourg',
+  MDG: 'Madagascar',
+  MLI: 'Mali',
+  MAR: 'Maroc',
+  MCO: 'Monaco',
+  NOR: 'Norvège',
+  NLD: 'Pays-Bas',
+  POL: 'Pologne',
+  PRT: 'Portugal',
+  ROU: 'Roumanie',
+  GBR: 'Royaume-Uni',
+  SEN: 'Sénégal',
+  SWE: 'Suède',
+  CHE: 'Suisse',
+  TUN: 'Tunisie',
+  TUR: 'Turquie',
+  UKR: 'Ukraine',
+  VNM: 'Viêt Nam',
+};
+
+export function addTools(service: Service): void {
+  service.get('/countries', { token: 'unchecked' }, () => ({
+    data: Object.entries(COUNTRIES).map(([code, name]) => ({ code, name })),
+  }));
+}

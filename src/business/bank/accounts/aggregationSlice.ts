@@ -1,0 +1,5 @@
+import { createSlice } from '@reduxjs/toolkit';
+
+const aggregationSlice = createSlice({ name: 'aggregation', initialState: {}, reducers: {} });
+
+export const aggregationReducer = aggregationSlice.reducer;

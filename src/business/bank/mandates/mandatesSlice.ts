@@ -1,0 +1,5 @@
+import { createSlice } from '@reduxjs/toolkit';
+
+const mandatesSlice = createSlice({ name: 'mandates', initialState: {}, reducers: {} });
+
+export const mandatesReducer = mandatesSlice.reducer;

@@ -1,0 +1,5 @@
+import { createSlice } from '@reduxjs/toolkit';
+
+const transferPageSlice = createSlice({ name: 'transferPage', initialState: {}, reducers: {} });
+
+export const transferPageReducer = transferPageSlice.reducer;

@@ -1,0 +1,5 @@
+import { createSlice } from '@reduxjs/toolkit';
+
+const billingSlice = createSlice({ name: 'billing', initialState: {}, reducers: {} });
+
+export const billingReducer = billingSlice.reducer;

@@ -1,0 +1,5 @@
+import { createSlice } from '@reduxjs/toolkit';
+
+const customerSlice = createSlice({ name: 'customer', initialState: {}, reducers: {} });
+
+export const customerReducer = customerSlice.reducer;

@@ -1,0 +1,5 @@
+import { createSlice } from '@reduxjs/toolkit';
+
+const documentSlice = createSlice({ name: 'document', initialState: {}, reducers: {} });
+
+export const documentReducer = documentSlice.reducer;

@@ -1,0 +1,3 @@
+import type { TdaeState } from '@/business/tdae/tdaeTypes';
+
+export const selectTdaeCorporateInfo = (state: { tdae: TdaeState }) => state.tdae.tdaeCorporateInfo;

@@ -1,0 +1,56 @@
+/** Kept as the name of the French euro format: grouped thousands, two decimals, "€" behind the last digit. */
+export const CURRENCY_FORMAT = '0,0.00$';
+
+type AmountParts = { integralPart: number; decimalPart: string };
+
+/** Rounds halves upwards, on the shortest decimal text of the value: 1.005 is 1.01, though its bits say less. */
+function roundToCents(value: number): number {
+  return Number(`${Math.round(Number(`${Math.abs(value)}e2`))}e-2`);
+}
+
+export function getAmountParts(value: number): AmountParts {
+  const [integral, decimals] = roundToCents(value).toFixed(2).split('.');
+  return { integralPart: Number(integral), decimalPart: decimals };
+}
+
+/** Groups the digits of the absolute value by three from the right. */
+export function formatThousandSegments(value: number, separator: string): string {
+  return String(Math.abs(value)).replace(/\B(?=(.{3})+$)/g, separator);
+}
+
+export function formatAmount(value: number, currency = '€') {
+  const { integralPart, decimalPart } = getAmountParts(value);
+  const sign = value >= 0 ? '+' : '-';
+  const noSignIntegral = formatThousandSegments(integralPart, ' ');
+  const decimalAmount = `,${decimalPart}${currency}`;
+  return {
+    integralAmount: `${sign}${noSignIntegral}`,
+    decimalAmount,
+    full: `${sign} ${noSignIntegral}${decimalAmount}`,
+    noSign: `${noSignIntegral}${decimalAmount}`,
+    noSignIntegral,
+  };
+}
+
+/** Writes an amount as `CURRENCY_FORMAT` says: 1 234,50€, and -3,00€ below zero. */
+export function formatCurrency(value: number): string {
+  const { noSign } = formatAmount(value);
+  return value < 0 && roundToCents(value) !== 0 ? `-${noSign}` : noSign;
+}
+
+/** Reads what a user typed: "12,5" is 12.5, nothing is 0, anything else is no number. */
+export function convertToNumeralValue(text: string): number {
+  return Number(text.replace(',', '.'));
+}
+
+/** Writes a number as a user types it. */
+export function prepareNumeralValue(value: unknown): string {
+  return String(value).replace('.', ',');
+}
+
+export const convertCents = (cents: number): number => cents / 100;
+
+/** Two decimals without grouping: 1234,50€. */
+export function formatMonetaryAmount(value: number): string {
+  return `${value.toFixed(2).replace('.', ',')}€`;
+}

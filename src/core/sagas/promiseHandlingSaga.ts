@@ -1,0 +1,22 @@
+import { call, cancelled } from 'redux-saga/effects';
+import { isCustomError, logError } from '@/core/errors/logging';
+import type { PromiseAction } from '@/core/sagas/PromiseAction';
+
+// biome-ignore lint/suspicious/noExplicitAny: a worker takes the one action that its watcher names
+export type Worker = (action: any) => unknown;
+
+/** Wraps a saga so that whoever awaits its action gets its result or its error. */
+export function promiseHandlingSaga(worker: Worker) {
+  return function* handlePromise(action: PromiseAction) {
+    try {
+      const result: unknown = yield call(worker, action);
+      action.resolve?.(result);
+    } catch (error) {
+      // A CustomError reported itself when it was built.
+      if (error instanceof Error && !isCustomError(error)) logError(error);
+      action.reject?.(error);
+    } finally {
+      if ((yield cancelled()) as boolean) action.onCancel?.();
+    }
+  };
+}

@@ -1,0 +1,22 @@
+// One line for each group of texts under `screens`.
+export { default as bankTavixExport } from '@assets/texts/screens/bankTavixExport.json';
+export { default as bankTransaction } from '@assets/texts/screens/bankTransaction.json';
+export { default as beneficiaryDetails } from '@assets/texts/screens/beneficiaryDetails.json';
+export { default as cardCeilings } from '@assets/texts/screens/cardCeilings.json';
+export { default as customerSelection } from '@assets/texts/screens/customerSelection.json';
+export { default as documentsConfiguration } from '@assets/texts/screens/documentsConfiguration.json';
+export { default as documentsParameters } from '@assets/texts/screens/documentsParameters.json';
+export { default as documentsParametersInformation } from '@assets/texts/screens/documentsParametersInformation.json';
+export { default as documentsParametersLook } from '@assets/texts/screens/documentsParametersLook.json';
+export { default as documentsParametersTerms } from '@assets/texts/screens/documentsParametersTerms.json';
+export { default as documentsParametersVat } from '@assets/texts/screens/documentsParametersVat.json';
+export { default as documentValidation } from '@assets/texts/screens/documentValidation.json';
+export { default as helpAndAssistance } from '@assets/texts/screens/helpAndAssistance.json';
+export { default as informations } from '@assets/texts/screens/informations.json';
+export { default as kyc } from '@assets/texts/screens/kyc.json';
+export { default as linkDocumentToTransaction } from '@assets/texts/screens/linkDocumentToTransaction.json';
+export { default as services } from '@assets/texts/screens/services.json';
+export { default as transfer } from '@assets/texts/screens/transfer.json';
+export { default as transferCeilings } from '@assets/texts/screens/transferCeilings.json';
+export { default as updateAvailable } from '@assets/texts/screens/updateAvailable.json';
+export { default as userSettings } from '@assets/texts/screens/userSettings.json';

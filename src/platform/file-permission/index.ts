@@ -1,0 +1,1 @@
+export const askToWriteFiles = async (): Promise<string> => 'granted';

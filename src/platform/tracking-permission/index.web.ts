@@ -1,0 +1,4 @@
+export const trackingPermission = {
+  isGranted: async () => false,
+  ask: async () => false,
+};
