@@ -5,7 +5,8 @@ type AmountParts = { integralPart: number; decimalPart: string };
 
 /** Rounds halves upwards, on the shortest decimal text of the value: 1.005 is 1.01, though its bits say less. */
 function roundToCents(value: number): number {
-  return Number(`${Math.round(Number(`${Math.abs(value)}e2`))}e-2`);
+  const [digits, exponent = '0'] = String(Math.abs(value)).split('e');
+  return Math.round(Number(`${digits}e${Number(exponent) + 2}`)) / 100;
 }
 
 export function getAmountParts(value: number): AmountParts {

@@ -1,0 +1,25 @@
+import { modal, page } from '@/app/routes/records';
+
+export const cardsRoutes = {
+  MODAL_CARD_ORDERED: modal(),
+  MODAL_CARD_STOLEN: modal(),
+  MODAL_CARD_ACTIVATION: modal(),
+  MODAL_CARD_CEILINGS_ALERT: modal(),
+  MODAL_CARD_CEILINGS_DETAILS: modal(),
+  MODAL_CARD_CEILINGS_EDIT: modal(),
+  MODAL_CARD_PIN_CODE: modal(),
+  MODAL_CARD_ORDER_BLOCKED: modal(),
+  MODAL_CARD_REQUEST_ORDER_CONFIRM: modal(),
+  MODAL_MANDATE_DETAILS: modal(),
+  MODAL_MANDATE_REFUSE: modal(),
+  MODAL_MANDATE_SUSPEND: modal(),
+  MANDATE_ADD_MODAL: modal(),
+  MANDATE_INFORMATION: modal(),
+  MODAL_ABOUT_LEMONWAY: modal(),
+  MODAL_CARD_ORDER_AVAILABLE: modal(),
+  APP_CARD_CEILINGS: page({ header: { title: 'screens.cardCeilings.title' } }),
+  CARD_MAIN: page(),
+  // TODO-HEADER MandateHeader
+  MANDATES: page({ header: {} }),
+  CHEQUE_ROOT: page(),
+};

@@ -1,0 +1,38 @@
+import { modal, page } from '@/app/routes/records';
+import { THEME } from '@/core/brand/theme';
+
+export const transactionsRoutes = {
+  MODAL_TRANSACTION_DEBIT_TUTORIAL: modal(),
+  MODAL_TRANSACTION_RECEIPT_VERIFICATION: modal(),
+  MODAL_TRANSACTION_DEBIT_RECEIPT_PERMISSION: modal(),
+  MODAL_IMAGE_PREVIEW: modal(),
+  MODAL_TRANSACTION_DELETE_RECEIPT_CONFIRMATION: modal(),
+  // TODO-HEADER TransactionInformationHeader
+  TRANSACTION_INFORMATION: page({ header: {} }),
+  TRANSACTION_DEBIT_CATEGORY: page({
+    header: { title: 'screens.bankTransaction.transactionDebitCategory.header.title' },
+  }),
+  TRANSACTION_NOTE: page({
+    header: {
+      title: 'screens.bankTransaction.transactionNote.header.title',
+      props: { backgroundColor: THEME.white },
+    },
+  }),
+  TRANSACTION_LOADING_RECEIPT: page(),
+  TRANSACTION_VAT_SELECTION: page({
+    header: { title: 'screens.bankTransaction.transactionDebitVatSelection.header.title' },
+  }),
+  TRANSACTION_VAT_SELECTION_CUSTOM: page({
+    header: { title: 'screens.bankTransaction.transactionDebitVatSelectionCustom.header.title' },
+  }),
+  TDAE_CATEGORISATION: page({
+    header: {
+      title: 'screens.bankTransaction.tdae.categorisation.categorise',
+      props: { style: { color: THEME.info[800] } },
+    },
+  }),
+  // TODO-HEADER AdvancedExportHeader
+  BANK_ZELTO_ADVANCED_EXPORT: page({ header: { props: { percent: 0.24 } } }),
+  BANK_TAVIX_ADVANCED_EXPORT: page({ header: { title: 'screens.bankTavixExport.title' } }),
+  LINK_DOCUMENT_TO_TRANSACTION: page({ header: { title: 'screens.linkDocumentToTransaction.header.title' } }),
+};

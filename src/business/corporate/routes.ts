@@ -1,0 +1,20 @@
+import { modal, page } from '@/app/routes/records';
+
+export const corporateRoutes = {
+  MODAL_INSURANCE_LEGAL: modal(),
+  MODAL_INSURANCE_DISEASE: modal(),
+  MODAL_INSURANCE_HOSPITALIZATION: modal(),
+  MODAL_INSURANCE_MATERIAL: modal(),
+  MODAL_INSURANCE_OTHER_TRAVEL: modal(),
+  MODAL_OUT_PACKAGE_DETAILS: modal(),
+  MODAL_INVALID_LEGAL_FORM: modal(),
+  MODAL_NON_DIFFUSIBLE_CORPORATE: modal(),
+  MODAL_NON_EXISTING_CORPORATE: modal(),
+  MODAL_CORPORATE_NOT_FOUND: modal(),
+  MODAL_SUBBANK_VERIFICATION: modal(),
+  INSURANCES_ROOT: page(),
+  ONBOARDING_CORPORATE: page(),
+  ONBOARDING_CORPORATE_SUCCESS: page(),
+  ONBOARDING_SEPA: page(),
+  SUBBANK_VALIDATION: page(),
+};

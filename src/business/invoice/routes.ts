@@ -1,0 +1,41 @@
+import { modal, page } from '@/app/routes/records';
+
+export const invoiceRoutes = {
+  MODAL_ADD_EDIT_CUSTOMER: modal(),
+  MODAL_DOCUMENT_MANAGER_SERVICE: modal(),
+  MODAL_DOCUMENT_ACTION: modal(),
+  PARAMETERS_VAT: modal(),
+  MODAL_DOCUMENTS_CONFIGURATION_EXIT: modal(),
+  MODAL_DOCUMENTS_CONFIGURATION_DELAY: modal(),
+  MODAL_DOCUMENTS_CONFIGURATION_TERMS: modal(),
+  MODAL_DOCUMENTS_CONFIGURATION_MENTION: modal(),
+  MODAL_DOCUMENTS_CONFIGURATION_DONE: modal(),
+  MODAL_DOCUMENTS_CONFIGURATION_PREVIEW: modal(),
+  CUSTOMER_SELECTION_FULL_SCREEN: page(),
+  INVOICE_PARAMETERS: page({ header: { title: 'screens.documentsParameters.title' } }),
+  INVOICE_PARAMETERS_GENERAL_INFORMATION: page({
+    header: { title: 'screens.documentsParametersInformation.title' },
+  }),
+  INVOICE_PARAMETERS_TVA: page({ header: { title: 'screens.documentsParametersVat.title' } }),
+  INVOICE_PARAMETERS_LOOK: page({ header: { title: 'screens.documentsParametersLook.title' } }),
+  INVOICE_PARAMETERS_INVOICE_TERMS: page({
+    header: { title: 'screens.documentsParametersTerms.INVOICE.title' },
+  }),
+  INVOICE_PARAMETERS_ESTIMATE_TERMS: page({
+    header: { title: 'screens.documentsParametersTerms.ESTIMATE.title' },
+  }),
+  // TODO-HEADER DocumentEditorHeader
+  INVOICE_DOCUMENT_MANAGER: page({ header: {} }),
+  // TODO-HEADER DocumentSummaryHeader
+  INVOICE_DOCUMENT_SUMMARY: page({ header: {}, gestureEnabled: false }),
+  // TODO-HEADER DocumentFileViewerHeader
+  INVOICE_DOCUMENT_FILE_VIEWER: page({ header: {} }),
+  INVOICE_CUSTOMER_SELECTION: page({ header: { title: 'screens.customerSelection.title' } }),
+  INVOICE_DOCUMENT_VALIDATION: page({
+    header: { title: 'screens.documentValidation.title' },
+    gestureEnabled: false,
+  }),
+  INVOICE_DOCUMENTS_CONFIGURATION: page({
+    header: { title: 'screens.documentsConfiguration.header.title', props: { noBackArrow: true } },
+  }),
+};

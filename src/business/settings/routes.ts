@@ -1,0 +1,11 @@
+import { modal, page } from '@/app/routes/records';
+
+export const settingsRoutes = {
+  MODAL_TECHNICAL_ERROR: modal(),
+  MODAL_CONTACT_SUPPORT: modal(),
+  REVIEW_ZELTO_STORE: modal(),
+  SETTINGS_USER_SETTINGS: page({ header: { title: 'screens.userSettings.title' } }),
+  SETTINGS_HELP_ASSISTANCE: page({ header: { title: 'screens.helpAndAssistance.title' } }),
+  SETTINGS_INFORMATIONS: page({ header: { title: 'screens.informations.title' } }),
+  HOME_SETTINGS_MAIN: page(),
+};
