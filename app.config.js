@@ -21,4 +21,12 @@ module.exports = {
   ios: { bundleIdentifier },
   android: { package: bundleIdentifier },
   web: { bundler: 'metro', output: 'single', lang: 'fr' },
+  plugins: [
+    'expo-secure-store',
+    [
+      'expo-local-authentication',
+      // Without this text an iPhone ends the application at its first look for a face.
+      { faceIDPermission: 'Face ID vous connecte et confirme vos opérations sans mot de passe.' },
+    ],
+  ],
 };

@@ -8,6 +8,8 @@ for (const name of missingAddresses(settings)) {
 }
 // src/settings.ts reads this one value, which Expo writes into the bundle.
 process.env.EXPO_PUBLIC_SETTINGS = JSON.stringify(settings);
+// A constant of its own, so that the bundler drops the gallery from the builds without it.
+process.env.EXPO_PUBLIC_GALLERY = String(settings.ENABLE_GALLERY === 'true');
 
 const config = getDefaultConfig(__dirname);
 // Metro caches compiled files by their source alone, and one edition's bundle would take another's settings.

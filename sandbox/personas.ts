@@ -9,23 +9,42 @@ export interface User {
   description: string;
   /** The user's company; every other company is closed to them. */
   corporateId?: string;
+  firstname?: string;
+  lastname?: string;
+  /** Missing until the user has proved it with an SMS code. */
+  phoneNumber?: string;
+  emailVerified: boolean;
 }
 
 /** All seeded users share it. It meets the rules for passwords of the sign-up form. */
 export const PASSWORD = 'Soleil-2468';
 
-const PERSONAS: Omit<User, 'password'>[] = [
-  {
-    id: 'user-camille',
-    email: 'camille@mail.example',
-    description: 'has a company',
-    corporateId: 'corporate-camille',
-  },
-  { id: 'user-noe', email: 'noe@mail.example', description: 'has no company yet' },
+const withCompany = (name: string, firstname: string, lastname: string, description: string) => ({
+  id: `user-${name}`,
+  email: `${name}@mail.example`,
+  description,
+  corporateId: `corporate-${name}` as string | undefined,
+  firstname,
+  lastname,
+});
+
+const PERSONAS: Omit<User, 'password' | 'emailVerified' | 'phoneNumber'>[] = [
+  withCompany('camille', 'Camille', 'Arnaud', 'has all: own account, basic card, sub-bank'),
+  withCompany('sacha', 'Sacha', 'Besson', 'the same, and is asked to enrol this phone for approvals'),
+  withCompany('elise', 'Élise', 'Caron', 'approves operations and sign-ins on another phone'),
+  withCompany('thomas', 'Thomas', 'Dufour', 'has the extended card and may declare turnover'),
+  withCompany('ines', 'Inès', 'Etienne', 'has the management tools alone, and no payment method yet'),
+  withCompany('karim', 'Karim', 'Ferrand', 'gets SMS codes on another number than the one on file'),
+  withCompany('jade', 'Jade', 'Guérin', 'has just signed up: address and phone number are not verified'),
+  { ...withCompany('noe', 'Noé', 'Hubert', 'has no company yet'), corporateId: undefined },
 ];
 
 export const users = defineState('users', (): User[] =>
-  PERSONAS.map((persona) => ({ ...persona, password: PASSWORD })),
+  PERSONAS.map((persona, index) => {
+    const isNew = persona.id === 'user-jade';
+    const phoneNumber = isNew ? undefined : `+3363998${String(index + 1).padStart(4, '0')}`;
+    return { ...persona, password: PASSWORD, phoneNumber, emailVerified: !isNew };
+  }),
 );
 
 export function findUser(email: string): User {

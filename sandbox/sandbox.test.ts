@@ -3,6 +3,7 @@ import { approvalStatus, openApproval } from './approvals';
 import { date, file, listOf, number, numberInText, oneOf, optional, record, text } from './checks';
 import { sendMessage } from './messages';
 import { findUser } from './personas';
+import { sendRequest } from './sendRequest';
 import { createServer } from './server';
 import type { Service } from './service';
 import { type Sandbox, startSandbox } from './startSandbox';
@@ -16,18 +17,20 @@ describe('a running sandbox', () => {
   afterAll(() => sandbox.stop());
   beforeEach(() => sandbox.reset());
 
-  const getCountries = (options: RequestInit = {}) =>
-    fetch(`${sandbox.url}/tools/countries`, { ...options, headers: { Origin: 'http://app.example' } });
+  const getCountries = (signal?: AbortSignal) =>
+    sendRequest('GET', `${sandbox.url}/tools/countries`, {
+      signal,
+      headers: { Origin: 'http://app.example' },
+    });
 
   test('lets a page of any origin read every answer, failures included', async () => {
     await sandbox.fail({ path: '/tools/*', status: 503, code: 'closed' });
     const failure = await getCountries();
-    expect(failure.headers.get('Access-Control-Allow-Origin')).toBe('http://app.example');
+    expect(failure.headers['access-control-allow-origin']).toBe('http://app.example');
     expect(failure.status).toBe(503);
-    expect(await failure.json()).toEqual({ error: { message: 'closed', statusCode: 503 } });
+    expect(JSON.parse(failure.text)).toEqual({ error: { message: 'closed', statusCode: 503 } });
 
-    const preflight = await fetch(`${sandbox.url}/tools/countries`, {
-      method: 'OPTIONS',
+    const preflight = await sendRequest('OPTIONS', `${sandbox.url}/tools/countries`, {
       headers: {
         Origin: 'http://app.example',
         'Access-Control-Request-Method': 'PATCH',
@@ -35,18 +38,19 @@ describe('a running sandbox', () => {
       },
     });
     expect(preflight.status).toBe(204);
-    expect(preflight.headers.get('Access-Control-Allow-Headers')).toBe('x-anything');
-    expect(preflight.headers.get('Access-Control-Allow-Methods')).toContain('PATCH');
+    expect(preflight.headers['access-control-allow-headers']).toBe('x-anything');
+    expect(preflight.headers['access-control-allow-methods']).toContain('PATCH');
   });
 
   test('breaks a reply in the way asked for, once', async () => {
     await sandbox.fail({ method: 'POST', path: '/tools/countries', status: 500 });
     await sandbox.fail({ path: '/tools/countries', nonsense: true, once: true });
-    await expect((await getCountries()).json()).rejects.toThrow(SyntaxError);
+    const { text: nonsense } = await getCountries();
+    expect(() => JSON.parse(nonsense)).toThrow(SyntaxError);
     await sandbox.fail({ path: '/*/countries', lost: true, once: true });
-    await expect(getCountries()).rejects.toThrow('fetch failed');
+    await expect(getCountries()).rejects.toThrow('socket hang up');
     await sandbox.fail({ path: '*', never: true, once: true });
-    await expect(getCountries({ signal: AbortSignal.timeout(200) })).rejects.toThrow('timeout');
+    await expect(getCountries(AbortSignal.timeout(200))).rejects.toThrow('aborted');
     await sandbox.fail({ path: '/tools/countries', delay: 150, once: true });
     expect((await getCountries()).status).toBe(200);
     expect((await getCountries()).status).toBe(200);
@@ -82,16 +86,21 @@ describe('a service', () => {
   const BODY = { name: 'Léa', kind: 'A', lines: [{ amount: 1 }] };
   const OWN = '/test/companies/corporate-camille';
 
-  async function call(url: string, payload?: unknown, headers: Record<string, string> = {}) {
-    const server = await createServer([['/test', addCalls]]);
+  let server: Awaited<ReturnType<typeof createServer>>;
+  let address: string;
+  beforeAll(async () => {
+    server = await createServer([['/test', addCalls]]);
+    address = await server.listen({ port: 0 });
+  });
+  afterAll(() => server.close());
+
+  async function call(path: string, body?: unknown, headers: Record<string, string> = {}) {
     const authorization = `Bearer ${issueToken(findUser('camille@mail.example'))}`;
-    const reply = await server.inject({
-      method: payload ? 'POST' : 'GET',
-      url,
+    const reply = await sendRequest(body ? 'POST' : 'GET', address + path, {
       headers: { authorization, ...headers },
-      payload: payload as object,
+      body,
     });
-    return { status: reply.statusCode, body: reply.json() };
+    return { status: reply.status, body: JSON.parse(reply.text) };
   }
 
   test('gets what it declares, typed', async () => {
@@ -147,21 +156,21 @@ describe('a service', () => {
 
 test('the control page shows what was sent and what waits, and its buttons answer', async () => {
   const server = await createServer();
-  const readPage = async () => (await server.inject('/')).body;
+  const address = await server.listen({ port: 0 });
+  const readPage = async () => (await sendRequest('GET', address)).text;
   sendMessage('SMS', '+33612345678', 'Code <123456>');
   const approval = openApproval('user-camille', { type: 'paymentRequest', amount: '12.50' });
   expect(await readPage()).toContain('Code &#60;123456&#62;');
   expect(await readPage()).toContain('paymentRequest, 12.50');
 
   const press = () =>
-    server.inject({
-      method: 'POST',
-      url: '/control/actions/approve',
-      headers: { 'content-type': 'application/x-www-form-urlencoded' },
-      payload: `id=${approval.id}`,
+    sendRequest('POST', `${address}/control/actions/approve`, {
+      headers: { 'Content-Type': 'application/x-www-form-urlencoded' },
+      body: `id=${approval.id}`,
     });
   expect((await press()).headers.location).toBe('/');
   expect(approvalStatus(approval)).toBe('VALIDATED');
   expect(await readPage()).not.toContain('paymentRequest, 12.50');
-  expect((await press()).statusCode).toBe(409);
+  expect((await press()).status).toBe(409);
+  await server.close();
 });

@@ -5,6 +5,7 @@ import { join } from 'node:path';
 import { createInterface } from 'node:readline';
 import type { Failure } from './failures';
 import type { LoggedRequest } from './requestLog';
+import { sendRequest } from './sendRequest';
 
 /** A sandbox of one's own on a free port. It ends with the process that started it, at the latest. */
 export async function startSandbox() {
@@ -19,14 +20,9 @@ export async function startSandbox() {
   (child.stdout as Socket).unref();
 
   async function call(method: string, path: string, body?: unknown) {
-    const response = await fetch(`${url}/control/${path}`, {
-      method,
-      headers: { 'Content-Type': 'application/json' },
-      body: body === undefined ? undefined : JSON.stringify(body),
-    });
-    const reply = await response.json();
-    if (!response.ok) throw new Error(`The sandbox refused ${method} ${path}: ${JSON.stringify(reply)}`);
-    return reply;
+    const reply = await sendRequest(method, `${url}/control/${path}`, { body });
+    if (reply.status !== 200) throw new Error(`The sandbox refused ${method} ${path}: ${reply.text}`);
+    return JSON.parse(reply.text);
   }
 
   return {

@@ -1,26 +1,53 @@
 import { ActionSheetProvider } from '@expo/react-native-action-sheet';
+import { StyleSheet, View } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { PortalProvider } from 'react-native-teleport';
 import { Provider } from 'react-redux';
-import { FirstScreen } from '@/app/FirstScreen';
+import { AlertWrapper } from '@/app/alerts/AlertWrapper';
+import { ErrorBoundary } from '@/app/errors/ErrorBoundary';
+import { getGallery } from '@/app/getGallery';
+import { RootNavigator } from '@/app/navigators/RootNavigator';
 import { store } from '@/app/store';
+import { checkUpdate } from '@/app/updates/checkUpdate';
+import { PanProvider } from '@/business/user/components/PanProvider';
+import { useTrackAppsFlyer } from '@/core/analytics/useTrackAppsFlyer';
+import { useAppState } from '@/core/app-state/useAppState';
+import { THEME } from '@/core/brand/theme';
 import { setupSentry } from '@/core/errors/logging';
+import { useFontFaces } from '@/design-system/components/typography/useFontFaces';
 import { analytics } from '@/platform/analytics';
+import { keepSplash } from '@/platform/splash';
 
 setupSentry();
 analytics.start();
 const appStore = store();
+keepSplash();
+checkUpdate(appStore.dispatch);
+const First = getGallery() ?? RootNavigator;
+
+/** Hides the user's data from the phone's list of open applications. */
+const cover = <View style={[StyleSheet.absoluteFill, { backgroundColor: THEME.white }]} />;
 
 export function App() {
+  useTrackAppsFlyer();
+  const { appState } = useAppState();
+  const canDrawTexts = useFontFaces();
   return (
-    <Provider store={appStore}>
-      <SafeAreaProvider>
-        <ActionSheetProvider>
-          <PortalProvider>
-            <FirstScreen />
-          </PortalProvider>
-        </ActionSheetProvider>
-      </SafeAreaProvider>
-    </Provider>
+    <ErrorBoundary>
+      <Provider store={appStore}>
+        <PanProvider>
+          <SafeAreaProvider>
+            <AlertWrapper>
+              <ActionSheetProvider>
+                <PortalProvider>
+                  {canDrawTexts && <First />}
+                  {appState !== 'active' && cover}
+                </PortalProvider>
+              </ActionSheetProvider>
+            </AlertWrapper>
+          </SafeAreaProvider>
+        </PanProvider>
+      </Provider>
+    </ErrorBoundary>
   );
 }

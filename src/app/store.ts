@@ -2,7 +2,10 @@ import { configureStore } from '@reduxjs/toolkit';
 import createSagaMiddleware from 'redux-saga';
 import { type RootState, rootReducer } from '@/app/rootReducer';
 import { rootSaga } from '@/app/rootSaga';
+import { getFreshCredentials } from '@/business/user/identity/credentials';
+import { showAlertsIn } from '@/core/alerts/showAlert';
 import { trackingMiddleware } from '@/core/analytics/trackingMiddleware';
+import { setCredentialsSource } from '@/core/requests/credentialsSource';
 
 /** Makes the application's one store and lets its watchers listen. */
 export function store(preloadedState?: Partial<RootState>) {
@@ -15,6 +18,8 @@ export function store(preloadedState?: Partial<RootState>) {
     devTools: false,
     preloadedState,
   });
+  setCredentialsSource(getFreshCredentials);
+  showAlertsIn(created);
   sagaMiddleware.run(rootSaga);
   return created;
 }

@@ -1,13 +1,17 @@
+import type { RouteProp } from '@react-navigation/native';
+import type { StackNavigationProp } from '@react-navigation/stack';
 import type { ComponentType } from 'react';
 import type { TextKey } from '@/core/texts/I18n';
 
 // biome-ignore lint/suspicious/noExplicitAny: a screen declares its own properties
-type Screen = ComponentType<any>;
+type Component = ComponentType<any>;
 
-/** Loads a screen's module at its first use, so that starting takes the same time however many there are. */
-type Load = () => Screen;
+/** Loads a module at its first use, so that starting takes the same time however many there are. */
+type Load = () => Component;
 
-export type RouteHeader = {
+type AnyParams = object | undefined;
+
+export type PageHeader = {
   /** The usual header with its back arrow shows this title, or none. */
   title?: TextKey;
   /** Properties for the header. */
@@ -18,30 +22,62 @@ export type RouteHeader = {
   inBand?: boolean;
 };
 
-type PageOptions = {
+export type PageOptions = {
   load?: Load;
-  header?: RouteHeader | 'transparent';
+  header?: PageHeader | 'transparent';
   /** Whether a swipe leads back; it does unless told otherwise. */
   gestureEnabled?: boolean;
   initialParams?: object;
 };
 
-export type RouteRecord<Params = object | undefined> = PageOptions & {
-  stack: 'root' | 'main';
+type Typed<Stack, Params> = {
+  stack: Stack;
   /** Carries the type of the parameters; never set. */
-  params?: Params;
+  params?: { type: Params };
 };
 
+export type RouteRecord<Stack = 'root' | 'main' | 'tab' | 'inner', Params = unknown> = Typed<Stack, Params> &
+  PageOptions;
+
 /** A screen above everything else. Without a loading function the route shows a stand-in. */
-export function modal<Params extends object | undefined = object | undefined>(
-  load?: Load,
-): RouteRecord<Params> {
+export function modal<Params extends AnyParams = AnyParams>(load?: Load): RouteRecord<'root', Params> {
   return { stack: 'root', load };
 }
 
 /** A full screen of the main stack. */
-export function page<Params extends object | undefined = object | undefined>(
+export function page<Params extends AnyParams = AnyParams>(
   options: PageOptions = {},
-): RouteRecord<Params> {
+): RouteRecord<'main', Params> {
   return { stack: 'main', ...options };
 }
+
+/** The navigator that one tab of the tab bar shows. */
+export function tab(load?: Load): RouteRecord<'tab', InnerScreen> {
+  return { stack: 'tab', load };
+}
+
+/** A screen that a navigator of the feature's own holds: its record only tells the others its name and parameters. */
+export function inner<Params extends AnyParams = AnyParams>(): RouteRecord<'inner', Params> {
+  return { stack: 'inner' };
+}
+
+/**
+ * Parameters of a route that holds a navigator: which of its screens to show, and that screen's parameters.
+ * Whoever navigates has both checked (`Params` in allRoutes.ts).
+ */
+export interface InnerScreen {
+  screen: string;
+  params?: object;
+}
+
+export type RouteName = keyof ReactNavigation.RootParamList;
+type Routes = { [Name in RouteName]: ReactNavigation.RootParamList[Name] };
+
+/** What a route's screen is given. */
+export type ScreenProps<Name extends RouteName> = {
+  navigation: StackNavigationProp<Routes, Name>;
+  route: RouteProp<Routes, Name>;
+};
+
+/** For `useNavigation<Navigation>()`. */
+export type Navigation = StackNavigationProp<Routes>;

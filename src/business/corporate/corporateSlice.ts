@@ -1,18 +1,97 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import type { Corporate, CorporateState } from '@/business/corporate/corporateTypes';
+import type { EnumGlobalStatus } from '@/business/corporate/corporateConstants';
+import type {
+  ChecksFormUrl,
+  Corporate,
+  CorporateLifecycle,
+  CorporateOffer,
+  CorporateState,
+  DeliveryAddress,
+  UserSepaDetails,
+} from '@/business/corporate/corporateTypes';
 
-const initialState: CorporateState = { corporate: null, globalStatus: null };
+const initialState: CorporateState = {
+  corporate: null,
+  pin: null,
+  globalStatus: null,
+  deliveryAddress: null,
+  subscribedOffer: null,
+  lifecycle: null,
+  isFetchingCorporate: false,
+  isFetchingCorporateOffer: false,
+  activityDetails: null,
+  corporateOfferFetchError: null,
+  checksFormUrl: null,
+  paymentMethodIds: [],
+  userSepaDetails: null,
+};
 
 const corporateSlice = createSlice({
   name: 'corporate',
   initialState,
   reducers: {
-    setCorporate: (state, { payload }: PayloadAction<{ corporate: Corporate }>) => ({
-      ...state,
-      corporate: payload.corporate,
-    }),
+    setCorporate(state, { payload }: PayloadAction<{ corporate: Corporate }>) {
+      state.corporate = payload.corporate;
+    },
+    setCardPin(state, { payload }: PayloadAction<string | null>) {
+      state.pin = payload;
+    },
+    setDeliveryAddress(state, { payload }: PayloadAction<DeliveryAddress>) {
+      state.deliveryAddress = payload;
+    },
+    setFetchingCorporate(state, { payload }: PayloadAction<boolean>) {
+      state.isFetchingCorporate = payload;
+    },
+    setFetchingCorporateOffer(state, { payload }: PayloadAction<boolean>) {
+      state.isFetchingCorporateOffer = payload;
+      if (payload) state.corporateOfferFetchError = null;
+    },
+    setCorporateOfferFetchError(state, { payload }: PayloadAction<string>) {
+      state.corporateOfferFetchError = payload;
+    },
+    setGlobalStatus(state, { payload }: PayloadAction<EnumGlobalStatus>) {
+      state.globalStatus = payload;
+    },
+    /** An offer picked from the catalogue lacks the services, which stay as they were. */
+    setSelectedOffer(state, { payload }: PayloadAction<Partial<CorporateOffer>>) {
+      state.subscribedOffer = { ...state.subscribedOffer, ...payload };
+    },
+    setCorporateLifecycle(state, { payload }: PayloadAction<CorporateLifecycle>) {
+      state.lifecycle = payload;
+    },
+    setCorporateActivityDetails(state, { payload }: PayloadAction<{ uri: string }>) {
+      state.activityDetails = payload;
+    },
+    setChecksFormUrl(state, { payload }: PayloadAction<ChecksFormUrl>) {
+      state.checksFormUrl = payload;
+    },
+    setCorporatePaymentMethodIds(state, { payload }: PayloadAction<string[]>) {
+      state.paymentMethodIds = payload;
+    },
+    /** Adds one to them. */
+    setCorporatePaymentMethodId(state, { payload }: PayloadAction<string>) {
+      state.paymentMethodIds.push(payload);
+    },
+    setCorporateUserSepaDetails(state, { payload }: PayloadAction<UserSepaDetails>) {
+      state.userSepaDetails = payload;
+    },
   },
 });
 
-export const { setCorporate } = corporateSlice.actions;
+export const {
+  setCorporate,
+  setCardPin,
+  setDeliveryAddress,
+  setFetchingCorporate,
+  setFetchingCorporateOffer,
+  setCorporateOfferFetchError,
+  setGlobalStatus,
+  setSelectedOffer,
+  setCorporateLifecycle,
+  setCorporateActivityDetails,
+  setChecksFormUrl,
+  setCorporatePaymentMethodIds,
+  setCorporatePaymentMethodId,
+  setCorporateUserSepaDetails,
+} = corporateSlice.actions;
 export const corporateReducer = corporateSlice.reducer;

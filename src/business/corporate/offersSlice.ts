@@ -1,5 +1,5 @@
 import { createSlice } from '@reduxjs/toolkit';
 
-const offersSlice = createSlice({ name: 'offers', initialState: {}, reducers: {} });
+const offersSlice = createSlice({ name: 'offers', initialState: [], reducers: {} });
 
 export const offersReducer = offersSlice.reducer;

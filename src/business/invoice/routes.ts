@@ -1,6 +1,8 @@
-import { modal, page } from '@/app/routes/records';
+import { inner, modal, page, tab } from '@/app/routes/records';
 
 export const invoiceRoutes = {
+  TABBAR_INVOICE: tab(),
+  INVOICE_MAIN: inner<{ initialTab?: 'INVOICE' | 'ESTIMATE' | 'CUSTOMER' } | undefined>(),
   MODAL_ADD_EDIT_CUSTOMER: modal(),
   MODAL_DOCUMENT_MANAGER_SERVICE: modal(),
   MODAL_DOCUMENT_ACTION: modal(),
@@ -24,11 +26,11 @@ export const invoiceRoutes = {
   INVOICE_PARAMETERS_ESTIMATE_TERMS: page({
     header: { title: 'screens.documentsParametersTerms.ESTIMATE.title' },
   }),
-  // TODO-HEADER DocumentEditorHeader
+  // STAND-IN DocumentEditorHeader
   INVOICE_DOCUMENT_MANAGER: page({ header: {} }),
-  // TODO-HEADER DocumentSummaryHeader
+  // STAND-IN DocumentSummaryHeader
   INVOICE_DOCUMENT_SUMMARY: page({ header: {}, gestureEnabled: false }),
-  // TODO-HEADER DocumentFileViewerHeader
+  // STAND-IN DocumentFileViewerHeader
   INVOICE_DOCUMENT_FILE_VIEWER: page({ header: {} }),
   INVOICE_CUSTOMER_SELECTION: page({ header: { title: 'screens.customerSelection.title' } }),
   INVOICE_DOCUMENT_VALIDATION: page({

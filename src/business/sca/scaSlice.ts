@@ -1,5 +1,25 @@
-import { createSlice } from '@reduxjs/toolkit';
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { BASE_FETCH_MESSAGE_INTERVAL } from '@/business/sca/scaConstants';
+import type { ScaDevice, ScaMessage, ScaState } from '@/business/sca/scaTypes';
 
-const scaSlice = createSlice({ name: 'sca', initialState: {}, reducers: {} });
+const initialState: ScaState = { messages: [], fetchMessageInterval: BASE_FETCH_MESSAGE_INTERVAL };
 
+const scaSlice = createSlice({
+  name: 'sca',
+  initialState,
+  reducers: {
+    setMessages: (state, { payload }: PayloadAction<ScaMessage[]>) => ({ ...state, messages: payload }),
+    setDeviceSerialNumber: (state, { payload }: PayloadAction<string>) => ({
+      ...state,
+      deviceSerialNumber: payload,
+    }),
+    setDevices: (state, { payload }: PayloadAction<ScaDevice[]>) => ({ ...state, devices: payload }),
+    setFetchMessageInterval: (state, { payload }: PayloadAction<{ interval: number }>) => ({
+      ...state,
+      fetchMessageInterval: payload.interval,
+    }),
+  },
+});
+
+export const { setMessages, setDeviceSerialNumber, setDevices, setFetchMessageInterval } = scaSlice.actions;
 export const scaReducer = scaSlice.reducer;

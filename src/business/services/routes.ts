@@ -1,6 +1,7 @@
-import { modal, page } from '@/app/routes/records';
+import { type InnerScreen, modal, page, tab } from '@/app/routes/records';
 
 export const servicesRoutes = {
+  TABBAR_SERVICES: tab(),
   MODAL_SERVICES_OFFER_DETAILS: modal(),
   MODAL_LEGAL_PLACE_DETAILS: modal(),
   CCPM_SIGNUP_FORM_MODAL: modal(),
@@ -8,5 +9,5 @@ export const servicesRoutes = {
   AFFACTURAGE_DETAILS: modal(),
   MANSA_DETAILS: modal(),
   SIMPLIS_OFFER_DETAILS: modal(),
-  SERVICES_ROOT: page(),
+  SERVICES_ROOT: page<InnerScreen>(),
 };

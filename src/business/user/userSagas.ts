@@ -1,5 +1,56 @@
-import { all } from 'redux-saga/effects';
+import { all, call } from 'redux-saga/effects';
+import { sagaFetchCorporateOffer } from '@/business/corporate/sagas/sagaFetchCorporateOffer';
+import { LocalNotificationsStorage } from '@/business/notifications/LocalNotificationsStorage';
+import { sagaAuthorizeNotification } from '@/business/notifications/sagas/sagaAuthorizeNotification';
+import { sagaAskToValidatePhoneNumber } from '@/business/user/sagas/sagaAskToValidatePhoneNumber';
+import { sagaConfirmPhoneNumber } from '@/business/user/sagas/sagaConfirmPhoneNumber';
+import { sagaGetUser } from '@/business/user/sagas/sagaGetUser';
+import { sagaSetUpCorporate } from '@/business/user/sagas/sagaSetUpCorporate';
+import { sagaSignInAndLoadUserData } from '@/business/user/sagas/sagaSignInAndLoadUserData';
+import { sagaSignInSuccess } from '@/business/user/sagas/sagaSignInSuccess';
+import { sagaSignInWithBiometrics } from '@/business/user/sagas/sagaSignInWithBiometrics';
+import { sagaSignOut } from '@/business/user/sagas/sagaSignOut';
+import { sagaStartMfa } from '@/business/user/sagas/sagaStartMfa';
+import { sagaUpdatePhoneNumber } from '@/business/user/sagas/sagaUpdatePhoneNumber';
+import { sagaValidateMfaCode } from '@/business/user/sagas/sagaValidateMfaCode';
+import {
+  askToValidatePhoneNumber,
+  confirmPhoneNumber,
+  fetchCorporateOffer,
+  getAuthorization,
+  getUser,
+  setupCorporate,
+  signIn,
+  signInSuccess,
+  signInWithBiometrics,
+  signOut,
+  startSmsMfa,
+  updatePhoneNumber,
+  validateMfaCode,
+} from '@/business/user/userActions';
+import { updateLocalNotification } from '@/business/user/userSlice';
+import { watch } from '@/core/sagas/watch';
+
+/** A card of the home page, once dismissed, stays away on this phone. */
+function* sagaKeepDismissal({ payload }: ReturnType<typeof updateLocalNotification>) {
+  if (payload.deleted) yield call(LocalNotificationsStorage.delete, payload.key);
+}
 
 export function* userSagas() {
-  yield all([]);
+  yield all([
+    watch(startSmsMfa.type, sagaStartMfa),
+    watch(validateMfaCode.type, sagaValidateMfaCode),
+    watch(signIn.type, sagaSignInAndLoadUserData),
+    watch(signInWithBiometrics.type, sagaSignInWithBiometrics),
+    watch(signOut.type, sagaSignOut),
+    watch(signInSuccess.type, sagaSignInSuccess),
+    watch(getAuthorization.type, sagaAuthorizeNotification),
+    watch(getUser.type, sagaGetUser),
+    watch(confirmPhoneNumber.type, sagaConfirmPhoneNumber),
+    watch(fetchCorporateOffer.type, sagaFetchCorporateOffer),
+    watch(askToValidatePhoneNumber.type, sagaAskToValidatePhoneNumber),
+    watch(setupCorporate.type, sagaSetUpCorporate),
+    watch(updatePhoneNumber.type, sagaUpdatePhoneNumber),
+    watch(updateLocalNotification.type, sagaKeepDismissal, { order: 'every' }),
+  ]);
 }

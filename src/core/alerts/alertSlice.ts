@@ -11,7 +11,7 @@ export type TypeAlert = (typeof EnumTypeAlert)[keyof typeof EnumTypeAlert];
 
 export type Alert = { title: string; message?: string; type: TypeAlert };
 
-type AlertState = { title: string | null; message: string | null; type: TypeAlert };
+export type AlertState = { title: string | null; message: string | null; type: TypeAlert };
 
 const initialState: AlertState = { title: null, message: null, type: EnumTypeAlert.Success };
 

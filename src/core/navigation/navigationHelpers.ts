@@ -1,3 +1,4 @@
+import { CommonActions } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import { BackHandler, Linking } from 'react-native';
 import { logException } from '@/core/errors/logging';
@@ -13,6 +14,15 @@ export const canGoBack = (): boolean => navigationRef.isReady() && navigationRef
 
 export function goBackWithRef(): void {
   if (canGoBack()) navigationRef.goBack();
+}
+
+/** Leaves nothing of the former user on the screen: closes all modals and pages, and shows the sign-in screen. */
+export function resetToSignIn(): void {
+  if (!navigationRef.isReady()) return;
+  navigationRef.navigate('APP');
+  // Only the main stack holds these screens. While an update is required it doesn't, and stays as it is.
+  const routes = [{ name: 'APP_LANDING' }, { name: 'SIGNIN_EMAIL', params: { isLogOut: true } }];
+  navigationRef.dispatch(CommonActions.reset({ index: 1, routes }));
 }
 
 export async function openURL(url: string): Promise<unknown> {

@@ -2,7 +2,7 @@ import { createNavigationContainerRef, DefaultTheme } from '@react-navigation/na
 import { THEME } from '@/core/brand/theme';
 
 /** The mounted navigation container, for code that has no navigation object of its own. */
-export const navigationRef = createNavigationContainerRef<Record<string, object | undefined>>();
+export const navigationRef = createNavigationContainerRef<ReactNavigation.RootParamList>();
 
 export const navigationTheme = {
   ...DefaultTheme,

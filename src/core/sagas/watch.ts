@@ -18,12 +18,14 @@ type WatchOptions = {
 
 /** Starts `worker` for every action of this type. What escapes a worker is reported, and the watcher goes on. */
 export function watch(type: string, worker: Worker, { order = 'latest', settles = true }: WatchOptions = {}) {
-  const run = settles ? promiseHandlingSaga(worker) : worker;
-
   function* runAlone(action: PromiseAction, before?: Task) {
-    try {
+    // Whoever awaits the action learns of a cancellation while it waits for its turn, too.
+    function* work() {
       if (before?.isRunning()) yield join(before);
-      yield call(run, action);
+      return (yield call(worker, action)) as unknown;
+    }
+    try {
+      yield call(settles ? promiseHandlingSaga(work) : work, action);
     } catch (error) {
       logError(error);
     }

@@ -13,3 +13,4 @@ const scrollSlice = createSlice({
 
 export const { setOffset } = scrollSlice.actions;
 export const scrollReducer = scrollSlice.reducer;
+export const selectScrollOffset = (state: { scroll: { contentOffset: Offset } }) => state.scroll;

@@ -3,6 +3,8 @@ export { default as common } from '@assets/texts/common.json';
 export { default as errors } from '@assets/texts/errors.json';
 export { default as headers } from '@assets/texts/headers.json';
 export { default as layout } from '@assets/texts/layout.json';
+export { default as mandates } from '@assets/texts/mandates.json';
 export { default as menu } from '@assets/texts/menu.json';
+export { default as sca } from '@assets/texts/sca.json';
 export { default as success } from '@assets/texts/success.json';
 export * as screens from './screenTexts';

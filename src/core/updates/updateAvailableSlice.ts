@@ -4,6 +4,8 @@ type UpdateState = {
   /** The store offers a newer major version: nothing else may be reachable. */
   updateRequired: boolean;
   isCheckingUpdate: boolean;
+  /** The newer version and its page in the store; absent when there is none. */
+  update?: { latestVersion: string; storeUrl: string };
 };
 
 const initialState: UpdateState = { updateRequired: false, isCheckingUpdate: true };
@@ -25,3 +27,4 @@ export const updateAvailableReducer = updateAvailableSlice.reducer;
 type State = { updateAvailable: UpdateState };
 export const selectUpdateRequired = (state: State) => state.updateAvailable.updateRequired;
 export const selectIsCheckingUpdate = (state: State) => state.updateAvailable.isCheckingUpdate;
+export const selectUpdate = (state: State) => state.updateAvailable.update;

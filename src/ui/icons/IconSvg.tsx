@@ -18,7 +18,12 @@ type IconSvgProps = IconProps & {
   children?: ReactNode;
 };
 
-const AnimatedSvg = Animated.createAnimatedComponent(Svg);
+/** `Animated` adds `collapsable`, which an svg element of the browser does not know. */
+function SvgRoot({ collapsable, ...props }: SvgProps & { collapsable?: boolean }) {
+  return <Svg {...props} />;
+}
+
+const AnimatedSvg = Animated.createAnimatedComponent(SvgRoot);
 
 /** The root of every icon. It and the icons use no hooks, since some callers call them as plain functions. */
 export function IconSvg({

@@ -1,5 +1,7 @@
-import { all } from 'redux-saga/effects';
+import { exportAccountDetails } from '@/business/bank/accounts/accountsActions';
+import { sagaExportAccountDetails } from '@/business/bank/accounts/sagas/sagaExportAccountDetails';
+import { watch } from '@/core/sagas/watch';
 
 export function* accountDetailsSagas() {
-  yield all([]);
+  yield watch(exportAccountDetails.type, sagaExportAccountDetails);
 }

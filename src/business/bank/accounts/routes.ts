@@ -1,6 +1,7 @@
-import { modal, page } from '@/app/routes/records';
+import { modal, page, tab } from '@/app/routes/records';
 
 export const accountsRoutes = {
+  TABBAR_BANK: tab(),
   MODAL_CONFIRM_DELETE_ACCOUNT: modal(),
   MODAL_ACCOUNT_DETAILS: modal(),
   MODAL_ADD_AGGREGATED_ACCOUNT: modal(),

@@ -1,5 +1,28 @@
 import { all } from 'redux-saga/effects';
+import {
+  activateCard,
+  fetchCardLimits,
+  fetchCardPinCode,
+  fetchCards,
+  updateCardLimits,
+  updateCardStatus,
+} from '@/business/bank/cards/cardsActions';
+import { sagaActivateCard } from '@/business/bank/cards/sagas/sagaActivateCard';
+import { sagaReloadCardLimits } from '@/business/bank/cards/sagas/sagaFetchCardLimits';
+import { sagaFetchCards } from '@/business/bank/cards/sagas/sagaFetchCards';
+import { sagaFetchPinCode } from '@/business/bank/cards/sagas/sagaFetchPinCode';
+import { sagaUpdateCardLimits } from '@/business/bank/cards/sagas/sagaUpdateCardLimits';
+import { sagaUpdateCardStatus } from '@/business/bank/cards/sagas/sagaUpdateCardStatus';
+import { watch } from '@/core/sagas/watch';
 
 export function* cardsSagas() {
-  yield all([]);
+  yield all([
+    watch(fetchCards.type, sagaFetchCards),
+    watch(fetchCardLimits.type, sagaReloadCardLimits),
+    watch(fetchCardPinCode.type, sagaFetchPinCode),
+    // Ended by a later one, a change that the bank refuses would go on showing.
+    watch(updateCardStatus.type, sagaUpdateCardStatus, { order: 'queue' }),
+    watch(updateCardLimits.type, sagaUpdateCardLimits, { order: 'queue' }),
+    watch(activateCard.type, sagaActivateCard),
+  ]);
 }

@@ -1,4 +1,4 @@
-import { modal, page } from '@/app/routes/records';
+import { type InnerScreen, inner, modal, page } from '@/app/routes/records';
 
 export const cardsRoutes = {
   MODAL_CARD_ORDERED: modal(),
@@ -19,7 +19,8 @@ export const cardsRoutes = {
   MODAL_CARD_ORDER_AVAILABLE: modal(),
   APP_CARD_CEILINGS: page({ header: { title: 'screens.cardCeilings.title' } }),
   CARD_MAIN: page(),
-  // TODO-HEADER MandateHeader
+  // STAND-IN MandateHeader
   MANDATES: page({ header: {} }),
-  CHEQUE_ROOT: page(),
+  CHEQUE_ROOT: page<InnerScreen>(),
+  CHEQUE_ONBOARDING: inner(),
 };

@@ -7,7 +7,7 @@ export const transactionsRoutes = {
   MODAL_TRANSACTION_DEBIT_RECEIPT_PERMISSION: modal(),
   MODAL_IMAGE_PREVIEW: modal(),
   MODAL_TRANSACTION_DELETE_RECEIPT_CONFIRMATION: modal(),
-  // TODO-HEADER TransactionInformationHeader
+  // STAND-IN TransactionInformationHeader
   TRANSACTION_INFORMATION: page({ header: {} }),
   TRANSACTION_DEBIT_CATEGORY: page({
     header: { title: 'screens.bankTransaction.transactionDebitCategory.header.title' },
@@ -31,7 +31,7 @@ export const transactionsRoutes = {
       props: { style: { color: THEME.info[800] } },
     },
   }),
-  // TODO-HEADER AdvancedExportHeader
+  // STAND-IN AdvancedExportHeader
   BANK_ZELTO_ADVANCED_EXPORT: page({ header: { props: { percent: 0.24 } } }),
   BANK_TAVIX_ADVANCED_EXPORT: page({ header: { title: 'screens.bankTavixExport.title' } }),
   LINK_DOCUMENT_TO_TRANSACTION: page({ header: { title: 'screens.linkDocumentToTransaction.header.title' } }),

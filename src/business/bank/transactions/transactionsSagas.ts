@@ -1,5 +1,52 @@
 import { all } from 'redux-saga/effects';
+import { sagaDeleteTransactionAttachment } from '@/business/bank/transactions/sagas/sagaDeleteTransactionAttachment';
+import { sagaFetchTransactions } from '@/business/bank/transactions/sagas/sagaFetchTransactions';
+import { sagaGetTransactionComplementaryInfo } from '@/business/bank/transactions/sagas/sagaGetTransactionComplementaryInfo';
+import { sagaLinkDocumentToTransaction } from '@/business/bank/transactions/sagas/sagaLinkDocumentToTransaction';
+import { sagaLoadNextPageTransactions } from '@/business/bank/transactions/sagas/sagaLoadNextPageTransactions';
+import { sagaPostTransactionAttachment } from '@/business/bank/transactions/sagas/sagaPostTransactionAttachment';
+import { sagaUpdateTransactionComplementaryInfos } from '@/business/bank/transactions/sagas/sagaUpdateTransactionComplementaryInfos';
+import { sagaValidateTransactionAttachment } from '@/business/bank/transactions/sagas/sagaValidateTransactionAttachment';
+import {
+  deleteTransactionAttachment,
+  fetchInvoicesToLinkToTransaction,
+  fetchQuotesToLinkToTransaction,
+  fetchTransactions,
+  getTransactionComplementaryInfo,
+  linkDocumentToTransaction,
+  loadNextPageTransactions,
+  postTransactionAttachment,
+  updateCreditTransactionIsTurnover,
+  updateCreditTransactionTurnoverType,
+  updateDebitTransactionCategory,
+  updateDebitTransactionIsProfessional,
+  updateTransactionNote,
+  updateTransactionVat,
+  validateTransactionAttachment,
+} from '@/business/bank/transactions/transactionsActions';
+import { transactionsApi } from '@/business/bank/transactions/transactionsApi';
+import type { EnumDocumentType } from '@/business/invoice/documentConstants';
+import { watch } from '@/core/sagas/watch';
+
+const sagaFetchDocumentsToLinkToTransaction = ({ payload }: { payload: { type: EnumDocumentType } }) =>
+  transactionsApi.getDocumentsToLinkToTransaction(payload.type);
 
 export function* transactionsSagas() {
-  yield all([]);
+  yield all([
+    watch(fetchTransactions.type, sagaFetchTransactions),
+    watch(loadNextPageTransactions.type, sagaLoadNextPageTransactions),
+    watch(getTransactionComplementaryInfo.type, sagaGetTransactionComplementaryInfo),
+    watch(updateDebitTransactionIsProfessional.type, sagaUpdateTransactionComplementaryInfos),
+    watch(updateTransactionNote.type, sagaUpdateTransactionComplementaryInfos),
+    watch(updateTransactionVat.type, sagaUpdateTransactionComplementaryInfos),
+    watch(updateDebitTransactionCategory.type, sagaUpdateTransactionComplementaryInfos),
+    watch(postTransactionAttachment.type, sagaPostTransactionAttachment),
+    watch(deleteTransactionAttachment.type, sagaDeleteTransactionAttachment),
+    watch(validateTransactionAttachment.type, sagaValidateTransactionAttachment),
+    watch(updateCreditTransactionIsTurnover.type, sagaUpdateTransactionComplementaryInfos),
+    watch(updateCreditTransactionTurnoverType.type, sagaUpdateTransactionComplementaryInfos),
+    watch(fetchInvoicesToLinkToTransaction.type, sagaFetchDocumentsToLinkToTransaction),
+    watch(fetchQuotesToLinkToTransaction.type, sagaFetchDocumentsToLinkToTransaction),
+    watch(linkDocumentToTransaction.type, sagaLinkDocumentToTransaction),
+  ]);
 }

@@ -1,5 +1,8 @@
 import { all } from 'redux-saga/effects';
+import { sagaPostTransferRequest } from '@/business/bank/transfers/sagas/sagaPostTransferRequest';
+import { postTransferRequest } from '@/business/bank/transfers/transfersActions';
+import { watch } from '@/core/sagas/watch';
 
 export function* transferRequestSaga() {
-  yield all([]);
+  yield all([watch(postTransferRequest.type, sagaPostTransferRequest)]);
 }

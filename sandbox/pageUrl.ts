@@ -1,0 +1,6 @@
+import type { FastifyRequest } from 'fastify';
+
+/** The address of a page that stands for one of a partner's, as the caller can reach it. */
+export function pageUrl(request: FastifyRequest, name: string): string {
+  return `${request.protocol}://${request.host}/pages/${encodeURIComponent(name)}`;
+}

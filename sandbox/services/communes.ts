@@ -1,0 +1,39 @@
+import { oneOf, optional, text } from '../checks';
+import { refuse } from '../refuse';
+import type { Service } from '../service';
+import { toPlainLetters } from './corporate/companyRegister';
+
+interface Commune {
+  nom: string;
+  codesPostaux: string[];
+}
+
+const COMMUNES: Commune[] = [
+  { nom: 'Bourg-la-Fiction', codesPostaux: ['29999'] },
+  { nom: 'Saint-Exemple', codesPostaux: ['38998', '38999'] },
+  { nom: 'Saint-Exemple-sur-Mer', codesPostaux: ['13999'] },
+  { nom: 'Écrouves-le-Modèle', codesPostaux: ['54999'] },
+  // Merged into a neighbour: such communes have no postcode any more.
+  { nom: 'Bourg-l’Ancien', codesPostaux: [] },
+];
+
+/** The public look-up of communes, which knows nothing of our customers. */
+export function addCommunes(service: Service): void {
+  service.get(
+    '/communes',
+    {
+      token: 'refused',
+      query: {
+        codePostal: optional(text),
+        nom: optional(text),
+        format: oneOf('json'),
+        geometry: oneOf('centre'),
+      },
+    },
+    ({ query: { codePostal, nom } }) => {
+      if (codePostal) return COMMUNES.filter(({ codesPostaux }) => codesPostaux.includes(codePostal));
+      const wanted = toPlainLetters(nom ?? refuse(400, 'required', 'nom'));
+      return COMMUNES.filter((commune) => toPlainLetters(commune.nom).startsWith(wanted));
+    },
+  );
+}

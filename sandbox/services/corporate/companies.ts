@@ -1,0 +1,137 @@
+import { type User, users } from '../../personas';
+import { refuse } from '../../refuse';
+import { daysAgo, defineState } from '../../world';
+import { findInRegister, type RegisteredCompany } from './companyRegister';
+import { findOffer, type Offer } from './offers';
+
+export type StepStatus =
+  | 'disabled'
+  | 'todo'
+  | 'done'
+  | 'refused'
+  | 'in_progress'
+  | 'additional_information_requested'
+  | 'under_review';
+
+/** The company as the company service sends it. */
+export interface CompanyRecord {
+  id: string;
+  requester: Record<string, unknown>;
+  beneficialOwners?: unknown[];
+  deliveryAddress?: unknown;
+  isDeclaredExisting?: boolean;
+  statuses: Record<string, string>;
+  featureFlipping: { features: string[] };
+  features: Record<string, boolean>;
+  subscriptions: { offerId: string; startedAt: string }[];
+  checksWallet?: { status: string };
+  subBankId?: string;
+  createdAt: string;
+  globalStatusValidatedAt?: string;
+  /** Missing until the user has chosen the company. */
+  information?: Record<string, unknown>;
+}
+
+export interface Company {
+  record: CompanyRecord;
+  globalStatus: 'VALIDATED' | 'REFUSED' | 'PARTIAL';
+  /** The steps on the way to an account. */
+  steps: { company: StepStatus; activity: StepStatus; identity: StepStatus; card: StepStatus };
+  /** What the user is told to do next; without it, what the steps ask for. */
+  nextAction?: string;
+  tdae: StepStatus;
+  paymentMethodIds: string[];
+}
+
+export function describeInformation(company: RegisteredCompany): Record<string, unknown> {
+  const { street, postalCode, city, diffusible, isLegalFormValid, ...information } = company;
+  return { ...information, address: { street, zipCode: postalCode, city, country: 'FRANCE' } };
+}
+
+function findOwner(name: string): User {
+  return users().find(({ id }) => id === `user-${name}`)!;
+}
+
+/** A company that has been a customer for a while, with an open account. */
+function seedCompany(owner: User, siren: string, offerId: string): Company {
+  return {
+    record: {
+      id: owner.corporateId!,
+      requester: {
+        firstName: owner.firstname,
+        lastName: owner.lastname,
+        isUniqueOwner: true,
+        isFRPerson: true,
+        isUSPerson: false,
+        hasOtherFiscalResidences: false,
+        birthplace: { countryCode: 'FRA', zipCode: '29000', cityName: 'Quimper' },
+        identity: { birthDate: '1988-04-12' },
+      },
+      beneficialOwners: [],
+      statuses: { kycMatchLegalRepresentative: 'VALIDATED' },
+      featureFlipping: { features: ['APP_VERSION_NUMBER_VISIBLE'] },
+      features: { isUrssafTDAEEligible: false },
+      subscriptions: [{ offerId, startedAt: daysAgo(400) }],
+      checksWallet: { status: 'RESET' },
+      subBankId: '1',
+      createdAt: daysAgo(410),
+      globalStatusValidatedAt: daysAgo(400),
+      information: describeInformation(findInRegister(siren)!),
+    },
+    globalStatus: 'VALIDATED',
+    steps: { company: 'done', activity: 'done', identity: 'done', card: 'done' },
+    tdae: 'disabled',
+    paymentMethodIds: [],
+  };
+}
+
+/** What a company is before its owner has told anything of it. */
+export function newCompany(owner: User): Company {
+  return {
+    record: {
+      id: owner.corporateId!,
+      requester: { firstName: owner.firstname, lastName: owner.lastname },
+      statuses: {},
+      featureFlipping: { features: [] },
+      features: {},
+      subscriptions: [{ offerId: 'offer-tools', startedAt: daysAgo(0) }],
+      createdAt: daysAgo(0),
+    },
+    globalStatus: 'PARTIAL',
+    steps: { company: 'todo', activity: 'todo', identity: 'todo', card: 'todo' },
+    tdae: 'disabled',
+    paymentMethodIds: [],
+  };
+}
+
+export const companies = defineState('companies', (): Record<string, Company> => {
+  const sacha = seedCompany(findOwner('sacha'), '000000026', 'offer-basic');
+  const elise = seedCompany(findOwner('elise'), '000000034', 'offer-basic');
+  for (const { record } of [sacha, elise]) record.featureFlipping.features.push('SCA');
+
+  const thomas = seedCompany(findOwner('thomas'), '000000042', 'offer-extended');
+  thomas.record.features.isUrssafTDAEEligible = true;
+  thomas.record.checksWallet = { status: 'VALIDATED' };
+  thomas.tdae = 'todo';
+
+  const others = [
+    seedCompany(findOwner('camille'), '000000018', 'offer-basic'),
+    seedCompany(findOwner('ines'), '000000059', 'offer-tools-only'),
+    seedCompany(findOwner('karim'), '000000067', 'offer-basic'),
+    newCompany(findOwner('jade')),
+  ];
+  return Object.fromEntries([sacha, elise, thomas, ...others].map((company) => [company.record.id, company]));
+});
+
+export function findCompany(corporateId: string): Company {
+  return companies()[corporateId] ?? refuse(404, 'corporate_not_found', corporateId);
+}
+
+/** The offer subscribed to last. */
+export function currentOffer({ record }: Company): Offer {
+  return findOffer(record.subscriptions.at(-1)!.offerId);
+}
+
+export function subscribe({ record }: Company, offerId: string): void {
+  record.subscriptions.push({ offerId: findOffer(offerId).id, startedAt: daysAgo(0) });
+}

@@ -1,0 +1,242 @@
+import type { FastifyRequest } from 'fastify';
+import {
+  anything,
+  boolean,
+  listOf,
+  nullable,
+  numberInText,
+  oneOf,
+  optional,
+  record,
+  text,
+  type Values,
+} from '../../checks';
+import { pageUrl } from '../../pageUrl';
+import { refuse } from '../../refuse';
+import type { Service } from '../../service';
+import { type Company, currentOffer, describeInformation, findCompany, subscribe } from './companies';
+import { COMPANY_REGISTER, findInRegister, toPlainLetters } from './companyRegister';
+import { openCompany } from './openCompany';
+import './companyControls';
+
+const REQUESTER = {
+  firstName: optional(text),
+  lastName: optional(text),
+  isUniqueOwner: optional(boolean),
+  isFRPerson: optional(boolean),
+  isUSPerson: optional(boolean),
+  hasOtherFiscalResidences: optional(boolean),
+  birthplace: optional(record({ countryCode: text, zipCode: optional(text), cityName: optional(text) })),
+  identity: optional(record({ birthDate: text })),
+};
+
+const DELIVERY_ADDRESS = {
+  firstName: text,
+  lastName: text,
+  line1: text,
+  line2: optional(text),
+  zipCode: text,
+  city: text,
+  country: oneOf('FRANCE'),
+};
+
+const CHANGES = {
+  requester: optional(record(REQUESTER)),
+  beneficialOwners: optional(listOf(record({ firstName: text, lastName: text, birthdate: text }))),
+  deliveryAddress: optional(record(DELIVERY_ADDRESS)),
+  isDeclaredExisting: optional(boolean),
+  offerId: optional(text),
+};
+
+/** A result of the search comes back with what the application added to it. */
+const SEARCH_RESULT = {
+  siren: text,
+  name: optional(nullable(text)),
+  city: optional(text),
+  postalCode: optional(text),
+  legalFormCode: optional(text),
+  diffusible: optional(boolean),
+  isLegalFormValid: optional(boolean),
+  id: optional(text),
+  isCorporateWithHiddenAttributes: optional(boolean),
+  isMicroEntreprise: optional(boolean),
+};
+
+const NEW_COMPANY = {
+  firstname: text,
+  name: text,
+  siren: text,
+  isMicroEntreprise: boolean,
+  legalFormCode: text,
+  id: text,
+  signUpInformation: record({ platform: text }),
+};
+
+const DEFAULT_SUB_BANK = '1';
+
+function change(company: Company, { requester, offerId, ...others }: Values<typeof CHANGES>): void {
+  Object.assign(company.record.requester, requester);
+  Object.assign(company.record, others);
+  if (offerId) subscribe(company, offerId);
+}
+
+/** The register knows more of a company than the application sends. */
+function chooseCompany(
+  { record: company }: Company,
+  chosen: { siren: string; [name: string]: unknown },
+): void {
+  const registered = findInRegister(chosen.siren);
+  const { siren, name, legalFormCode, isMicroEntreprise } = chosen;
+  company.information = registered
+    ? describeInformation(registered)
+    : { siren, name, legalFormCode, isMicroEntreprise };
+  // Whoever said that he is no customer of a regional bank would be asked again and again.
+  company.subBankId ??= DEFAULT_SUB_BANK;
+}
+
+function nextAction({ steps, nextAction: told }: Company): string {
+  const statuses = Object.values(steps);
+  if (told) return told;
+  if (statuses.includes('refused')) return 'onboarding_refused';
+  if (steps.company !== 'done') return 'company';
+  if (steps.activity === 'todo') return 'activity';
+  if (steps.identity !== 'done') return steps.identity === 'todo' ? 'identity' : steps.identity;
+  return steps.card === 'done' ? 'empty' : 'card_order';
+}
+
+function describeOffer(company: Company, request: FastifyRequest) {
+  const { id, reference, offerType, monthlyPrice, VATRate, trialDuration, offerPackages, services } =
+    currentOffer(company);
+  return {
+    id,
+    title: reference,
+    offerType,
+    trialDuration,
+    planFee: {
+      monthly: { withoutVAT: monthlyPrice, withVAT: Number((monthlyPrice * (1 + VATRate)).toFixed(2)) },
+    },
+    services: services.map(({ page, ...service }) => ({
+      ...service,
+      reference: service.id,
+      redirectionUrl: page && pageUrl(request, page),
+    })),
+    offerPackages,
+  };
+}
+
+export function addCompanyCalls(service: Service): void {
+  service.get(
+    '/corporates/search',
+    { query: { text, resultsPerPage: numberInText, page: numberInText } },
+    ({ query }) => {
+      const wanted = toPlainLetters(query.text);
+      const found = COMPANY_REGISTER.filter(
+        ({ name, siren }) => siren.startsWith(wanted) || (name && toPlainLetters(name).includes(wanted)),
+      );
+      const start = (query.page - 1) * query.resultsPerPage;
+      return {
+        results: found
+          .slice(start, start + query.resultsPerPage)
+          .map(({ siren, name, city, postalCode, legalFormCode, diffusible, isLegalFormValid }) => ({
+            siren,
+            name,
+            city,
+            postalCode,
+            legalFormCode,
+            diffusible,
+            isLegalFormValid,
+          })),
+      };
+    },
+  );
+
+  service.post('/corporates', { body: NEW_COMPANY }, ({ body, user }) => {
+    if (user.corporateId) refuse(409, 'corporate_already_exists');
+    user.corporateId = `corporate-${user.id}`;
+    const company = openCompany(user);
+    chooseCompany(company, body);
+    return company.record;
+  });
+
+  service.get('/corporates/:corporateId', {}, ({ params }) => findCompany(params.corporateId).record);
+
+  service.patch('/corporates/:corporateId', { body: CHANGES }, ({ params, body }) => {
+    const company = findCompany(params.corporateId);
+    change(company, body);
+    return company.record;
+  });
+
+  service.patch(
+    '/corporates/:corporateId/company-informations',
+    { body: SEARCH_RESULT },
+    ({ params, body }) => {
+      const company = findCompany(params.corporateId);
+      chooseCompany(company, body);
+      return company.record;
+    },
+  );
+
+  service.get('/corporates/:corporateId/offers', {}, ({ params, request }) =>
+    describeOffer(findCompany(params.corporateId), request),
+  );
+
+  service.patch('/corporates/:corporateId/offers', { body: { offerId: text } }, ({ params, body }) => {
+    const company = findCompany(params.corporateId);
+    subscribe(company, body.offerId);
+    return company.record;
+  });
+
+  service.patch(
+    '/corporates/:corporateId/checks-wallet',
+    { body: { status: oneOf('RESET', 'PENDING', 'VALIDATED') } },
+    ({ params, body }) => {
+      const company = findCompany(params.corporateId);
+      company.record.checksWallet = body;
+      return company.record;
+    },
+  );
+
+  service.patch(
+    '/corporates/:corporateId/sub-bank',
+    { body: { subBankId: anything } },
+    ({ params, body }) => {
+      const company = findCompany(params.corporateId);
+      company.record.subBankId = String(body.subBankId ?? refuse(400, 'required', 'subBankId'));
+      return company.record;
+    },
+  );
+
+  service.get('/corporates/:corporateId/status', {}, ({ params }) => ({
+    globalStatus: findCompany(params.corporateId).globalStatus,
+  }));
+
+  service.get('/corporates/:corporateId/lifecycle', {}, ({ params }) => {
+    const company = findCompany(params.corporateId);
+    return {
+      KYCStepStatus: company.steps,
+      nextAction: nextAction(company),
+      services: { tdae: company.tdae },
+    };
+  });
+
+  service.get('/corporates/:corporateId/onboarding/activity/url', {}, ({ request }) => ({
+    uri: pageUrl(request, 'Questionnaire d’activité'),
+  }));
+
+  service.post('/corporates/:corporateId/onboarding/activity/submitted', {}, ({ params }) => {
+    findCompany(params.corporateId).steps.activity = 'done';
+  });
+
+  service.get(
+    '/corporates/:corporateId/checks/forms-url',
+    { query: { form: oneOf('onboarding', 'deposit') } },
+    ({ params, query, request }) => ({
+      uri: pageUrl(request, query.form === 'deposit' ? 'Dépôt de chèque' : 'Ouverture du service de chèques'),
+      walletStatus: findCompany(params.corporateId).record.checksWallet?.status ?? 'RESET',
+    }),
+  );
+
+  service.get('/identification-session', {}, ({ request }) => ({
+    identificationSessionUrl: pageUrl(request, 'Vérification d’identité'),
+  }));
+}

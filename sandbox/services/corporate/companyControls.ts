@@ -1,0 +1,53 @@
+import { addControl, button, table } from '../../controls';
+import { html } from '../../html';
+import { type Company, companies, currentOffer, findCompany, type StepStatus } from './companies';
+
+const STATUSES: StepStatus[] = [
+  'todo',
+  'in_progress',
+  'under_review',
+  'additional_information_requested',
+  'done',
+  'refused',
+  'disabled',
+];
+
+const options = (values: string[]) => values.map((value) => html`<option>${value}</option>`);
+
+addControl({
+  title: 'Companies',
+  render: () =>
+    table(
+      ['Company', 'Offer', 'Approvals by phone', 'Steps to the account', 'Cheques'],
+      Object.values(companies()).map((company) => {
+        const { record, steps, nextAction } = company;
+        const corporateId = record.id;
+        return [
+          corporateId,
+          currentOffer(company).offerType,
+          html`${record.featureFlipping.features.includes('SCA') ? 'on' : 'off'} ${button('switch-sca', 'Switch', { corporateId })}`,
+          html`${Object.entries(steps).map(([step, status]) => `${step}: ${status}, `)}next: ${nextAction ?? 'as the steps say'}
+${button('set-step', 'Set', { corporateId }, html`<select name="step">${options(Object.keys(steps))}</select><select name="status">${options(STATUSES)}</select>`)}
+${button('set-next-action', 'Set the next action', { corporateId }, html`<input name="nextAction" placeholder="as the steps say" size="15">`)}`,
+          html`${record.checksWallet?.status} ${button('set-cheque-wallet', 'Set', { corporateId }, html`<select name="status">${options(['RESET', 'PENDING', 'VALIDATED'])}</select>`)}`,
+        ];
+      }),
+    ),
+  actions: {
+    'switch-sca': ({ corporateId }) => {
+      const { featureFlipping } = findCompany(corporateId).record;
+      const others = featureFlipping.features.filter((feature) => feature !== 'SCA');
+      featureFlipping.features =
+        others.length < featureFlipping.features.length ? others : [...others, 'SCA'];
+    },
+    'set-step': ({ corporateId, step, status }) => {
+      findCompany(corporateId).steps[step as keyof Company['steps']] = status as StepStatus;
+    },
+    'set-next-action': ({ corporateId, nextAction }) => {
+      findCompany(corporateId).nextAction = nextAction || undefined;
+    },
+    'set-cheque-wallet': ({ corporateId, status }) => {
+      findCompany(corporateId).record.checksWallet = { status };
+    },
+  },
+});

@@ -1,0 +1,147 @@
+import { refuse } from '../../refuse';
+
+/** A service as the application shows it. `page` is the name of the partner's page. */
+interface OfferService {
+  id: string;
+  type: 'BANKING' | 'SUPPORT_ASSISTANCE' | 'INSURANCE_GUARANTEE' | 'MANAGEMENT' | 'SERVICE';
+  category: string;
+  page?: string;
+  phone?: string;
+}
+
+export interface Offer {
+  id: string;
+  reference: string;
+  offerType: 'BASIC_CARD' | 'EXTENDED_CARD' | 'MANAGEMENT_TOOLS' | 'STRICTLY_MANAGEMENT_TOOLS';
+  /** Euros without VAT. */
+  monthlyPrice: number;
+  VATRate: number;
+  /** Months. */
+  trialDuration: number;
+  offerPackages: { serviceId: string }[];
+  services: OfferService[];
+}
+
+const packages = (...ids: string[]) => ids.map((serviceId) => ({ serviceId }));
+
+const MANAGEMENT: OfferService[] = [
+  { id: 'managementPlatform', type: 'MANAGEMENT', category: 'FEATURE' },
+  { id: 'bankingAggregation', type: 'MANAGEMENT', category: 'FEATURE' },
+];
+
+const PARTNERS: OfferService[] = [
+  { id: 'financing', type: 'SERVICE', category: 'FINANCING_PAYMENT', page: 'Financement' },
+  { id: 'paymentTerminal', type: 'SERVICE', category: 'FINANCING_PAYMENT', page: 'Terminal de paiement' },
+  { id: 'accounting', type: 'SERVICE', category: 'ADMINISTRATIVE_ACCOUNTING', page: 'Expert-comptable' },
+  { id: 'urssaf', type: 'SERVICE', category: 'ADMINISTRATIVE_ACCOUNTING', page: 'Déclaration de revenus' },
+  { id: 'healthcare', type: 'SERVICE', category: 'INSURRANCE_ASSISTANCE', page: 'Mutuelle santé' },
+  { id: 'websiteCreation', type: 'SERVICE', category: 'DIGITAL_PRESENCE', page: 'Site internet' },
+];
+
+const ACCOUNT: OfferService[] = [
+  { id: 'bankAccount', type: 'BANKING', category: 'BANK_ACCOUNT' },
+  { id: 'transfer', type: 'BANKING', category: 'TRANSACTION' },
+  { id: 'directDebit', type: 'BANKING', category: 'TRANSACTION' },
+  { id: 'check', type: 'BANKING', category: 'TRANSACTION' },
+];
+
+const insurance = (id: string, page: string): OfferService => ({
+  id,
+  type: 'INSURANCE_GUARANTEE',
+  category: 'PARTNER_INSURANCE',
+  page,
+  phone: '01 99 00 45 45',
+});
+
+const PHONE_SUPPORT: OfferService = {
+  id: 'phoneSupport',
+  type: 'SUPPORT_ASSISTANCE',
+  category: 'ZELTO_SUPPORT',
+  phone: '01 99 00 12 12',
+};
+
+/** The catalogue, in the order in which the billing service tells it. */
+export const OFFERS: Offer[] = [
+  {
+    id: 'offer-basic',
+    reference: 'Carte Blanche',
+    offerType: 'BASIC_CARD',
+    monthlyPrice: 9.9,
+    VATRate: 0.2,
+    trialDuration: 1,
+    offerPackages: packages('basicCard', 'managementPlatform', 'bankingAggregation', 'urssaf'),
+    services: [
+      ...ACCOUNT,
+      { id: 'basicCard', type: 'BANKING', category: 'BANK_CARD' },
+      insurance('cardFraud', 'Fraude à la carte'),
+      insurance('noticeWhiteCard', 'Notice de la carte blanche'),
+      ...MANAGEMENT,
+      ...PARTNERS,
+    ],
+  },
+  {
+    id: 'offer-extended',
+    reference: 'Carte Noire',
+    offerType: 'EXTENDED_CARD',
+    monthlyPrice: 24.9,
+    VATRate: 0.2,
+    trialDuration: 1,
+    offerPackages: packages(
+      'extendedCard',
+      'managementPlatform',
+      'phoneSupport',
+      'revenueGuarantee',
+      'materialGuarantee',
+      'bankingAggregation',
+      'urssaf',
+    ),
+    services: [
+      ...ACCOUNT,
+      { id: 'extendedCard', type: 'BANKING', category: 'BANK_CARD' },
+      insurance('cardFraud', 'Fraude à la carte'),
+      insurance('travelAbroadHealthGuarantees', 'Santé en voyage'),
+      insurance('travelAbroadOtherGuarantees', 'Garanties de voyage'),
+      insurance('hospitalizationGuarantee', 'Hospitalisation'),
+      insurance('materialGuarantee', 'Garantie du matériel'),
+      insurance('manufacturerWarranty', 'Garantie constructeur doublée'),
+      insurance('noticeBlackCard', 'Notice de la carte noire'),
+      PHONE_SUPPORT,
+      {
+        id: 'administrativeAssistance',
+        type: 'SUPPORT_ASSISTANCE',
+        category: 'PARTNER_SUPPORT',
+        phone: '01 99 00 78 78',
+      },
+      ...MANAGEMENT,
+      ...PARTNERS,
+    ],
+  },
+  {
+    id: 'offer-tools',
+    reference: 'Outils de gestion',
+    offerType: 'MANAGEMENT_TOOLS',
+    monthlyPrice: 0,
+    VATRate: 0.2,
+    trialDuration: 0,
+    offerPackages: packages('managementPlatform', 'bankingAggregation'),
+    services: [...MANAGEMENT, ...PARTNERS],
+  },
+  {
+    id: 'offer-tools-only',
+    reference: 'Gestion seule',
+    offerType: 'STRICTLY_MANAGEMENT_TOOLS',
+    monthlyPrice: 14.9,
+    VATRate: 0.2,
+    trialDuration: 2,
+    offerPackages: packages('managementPlatform', 'bankingAggregation'),
+    services: [
+      ...MANAGEMENT,
+      { id: 'priceBrochure', type: 'MANAGEMENT', category: 'FEATURE', page: 'Tarifs' },
+      ...PARTNERS,
+    ],
+  },
+];
+
+export function findOffer(id: string): Offer {
+  return OFFERS.find((offer) => offer.id === id) ?? refuse(404, 'offer_not_found', id);
+}

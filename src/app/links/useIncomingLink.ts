@@ -1,0 +1,12 @@
+import { useEffect, useState } from 'react';
+import { followLinks, getLaunchLink } from '@/platform/links';
+
+/** The last link that was opened, the one that started the application included. Each opening gives a new object. */
+export function useIncomingLink(): { url: string } | undefined {
+  const [link, setLink] = useState<{ url: string }>();
+  useEffect(() => {
+    getLaunchLink().then((url) => url && setLink((opened) => opened ?? { url }));
+    return followLinks((url) => setLink({ url }));
+  }, []);
+  return link;
+}

@@ -1,0 +1,124 @@
+import type { BottomTabBarProps, BottomTabNavigationOptions } from '@react-navigation/bottom-tabs';
+import { TouchableOpacity, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useDispatch } from 'react-redux';
+import { ActionsWrapper } from '@/business/invoice/components/ActionsWrapper';
+import { colorWithOpacity } from '@/core/brand/colorWithOpacity';
+import { deviceWidth, scaleUsingHeight, scaleUsingWidth } from '@/core/brand/scaling';
+import { THEME } from '@/core/brand/theme';
+import { setOffset } from '@/core/scroll/scrollSlice';
+import { Typography } from '@/design-system/components/typography/Typography';
+import { useTabBarHeight } from '@/ui/tab-bar/TabBarHeight';
+
+/** The page that has the focus scrolls to its top. Its stack stays as it is, unlike the library's own bar has it. */
+const PRESS = { behavior: { scrollToTop: true, popToTop: false } };
+
+export const tabColor = (isFocused: boolean): string => (isFocused ? THEME.primary.default : THEME.info[400]);
+
+type TabProps = {
+  options: BottomTabNavigationOptions;
+  isFocused: boolean;
+  width: number;
+  onPress: () => void;
+  onLongPress: () => void;
+};
+
+function Tab({ options, isFocused, width, onPress, onLongPress }: TabProps) {
+  const { tabBarIcon, tabBarLabel, tabBarBadge, tabBarAccessibilityLabel, tabBarButtonTestID } = options;
+  const color = tabColor(isFocused);
+  return (
+    <TouchableOpacity
+      role="button"
+      aria-selected={isFocused}
+      aria-label={tabBarAccessibilityLabel}
+      testID={tabBarButtonTestID}
+      onPress={onPress}
+      onLongPress={onLongPress}
+      style={{ width, paddingTop: scaleUsingHeight(9) }}
+    >
+      <View style={{ alignItems: 'center', justifyContent: 'center' }}>
+        {tabBarIcon?.({ focused: isFocused, color, size: 24 })}
+        {typeof tabBarLabel === 'string' && tabBarLabel !== '' && (
+          <Typography.Text
+            text={tabBarLabel}
+            weight="H6"
+            family={isFocused ? 'MUKTA_BOLD' : 'MUKTA_REGULAR'}
+            color={color}
+          />
+        )}
+      </View>
+      {tabBarBadge !== undefined && <Badge text={String(tabBarBadge)} />}
+    </TouchableOpacity>
+  );
+}
+
+function Badge({ text }: { text: string }) {
+  return (
+    <View
+      style={{
+        position: 'absolute',
+        top: scaleUsingWidth(5),
+        left: scaleUsingWidth(38),
+        paddingHorizontal: 5,
+        borderRadius: 10,
+        backgroundColor: THEME.success.default,
+        boxShadow: `0px 5px 10px ${colorWithOpacity(THEME.info[800], 0.2)}`,
+      }}
+    >
+      <Typography.Text text={text} weight="H7" family="MUKTA_BOLD" color={THEME.white} />
+    </View>
+  );
+}
+
+export function TabBar({ state, descriptors, navigation }: BottomTabBarProps) {
+  const dispatch = useDispatch();
+  const insets = useSafeAreaInsets();
+  const { setTabBarHeight } = useTabBarHeight();
+
+  function press(route: BottomTabBarProps['state']['routes'][number], isFocused: boolean) {
+    const event = navigation.emit({
+      type: 'tabPress',
+      target: route.key,
+      canPreventDefault: true,
+      data: PRESS,
+    });
+    if (isFocused || event.defaultPrevented) return;
+    navigation.navigate(route.name, route.params);
+    dispatch(setOffset({ x: 0, y: 0 }));
+  }
+
+  return (
+    <ActionsWrapper>
+      <View
+        role="tablist"
+        onLayout={({ nativeEvent }) => setTabBarHeight(nativeEvent.layout.height)}
+        style={{
+          position: 'absolute',
+          left: 0,
+          right: 0,
+          bottom: 0,
+          zIndex: 50,
+          flexDirection: 'row',
+          alignItems: 'center',
+          justifyContent: 'space-around',
+          paddingBottom: insets.bottom || scaleUsingHeight(9),
+          borderTopLeftRadius: 16,
+          borderTopRightRadius: 16,
+          backgroundColor: THEME.white,
+          boxShadow: `0px -1px 0px ${THEME.info[100]}`,
+        }}
+      >
+        {state.routes.map((route, index) => (
+          <Tab
+            key={route.key}
+            options={descriptors[route.key].options}
+            isFocused={index === state.index}
+            width={deviceWidth / state.routes.length}
+            onPress={() => press(route, index === state.index)}
+            onLongPress={() => navigation.emit({ type: 'tabLongPress', target: route.key })}
+          />
+        ))}
+      </View>
+    </ActionsWrapper>
+  );
+}

@@ -1,0 +1,43 @@
+import { useEffect } from 'react';
+import { useSelector } from 'react-redux';
+import type { InnerScreen } from '@/app/routes/records';
+import { goBackWithRef } from '@/core/navigation/navigationHelpers';
+import { useTranslation } from '@/core/texts/I18n';
+import { selectIsCheckingUpdate } from '@/core/updates/updateAvailableSlice';
+import { Buttons } from '@/design-system/components/buttons/Buttons';
+import { Typography } from '@/design-system/components/typography/Typography';
+import { hideSplash } from '@/platform/splash';
+import { WhitePage } from '@/ui/pages/WhitePage';
+import { RouteList } from './RouteList';
+
+/** The only ways in until sign-in is built. */
+const LISTING = ['APP_LANDING', 'TABBAR_HOME'];
+
+/** "TABBAR > TABBAR_BANK": the screen, and those that were asked for inside it. */
+const describe = (name: string, params?: Partial<InnerScreen>): string =>
+  params?.screen ? `${name} > ${describe(params.screen, params.params)}` : name;
+
+type StandInProps = { route: { name: string; params?: object } };
+
+/** A white page with the route's name, until the feature brings its screen. */
+export function StandIn({ route: { name, params } }: StandInProps) {
+  const { t } = useTranslation();
+  const isCheckingUpdate = useSelector(selectIsCheckingUpdate);
+  useEffect(() => {
+    if (!isCheckingUpdate) hideSplash();
+  }, [isCheckingUpdate]);
+
+  return (
+    <WhitePage isScrollable headerSize="large" contentContainerStyle={{ gap: 16, paddingBottom: 100 }}>
+      <Typography.Text
+        text={describe(name, params)}
+        role="heading"
+        family="MONTSERRAT_BOLD"
+        weight="H4"
+        centered
+      />
+      <Buttons.Ternary label={t('common.goBack')} onPress={goBackWithRef} />
+      {LISTING.includes(name) && <RouteList />}
+    </WhitePage>
+  );
+}

@@ -1,0 +1,162 @@
+import {
+  isAccountFailed,
+  isAccountSynchronized,
+  isAccountSyncing,
+} from '@/business/bank/accounts/accountStatuses';
+import {
+  deleteAccount,
+  exportAccountDetails,
+  fetchAccount,
+  fetchAccounts,
+  setActiveAccount,
+  updateAccount,
+} from '@/business/bank/accounts/accountsActions';
+import { EnumAccountStatuses, NO_ZELTO_ACCOUNT_ID } from '@/business/bank/accounts/accountsConstants';
+import {
+  selectAccountById,
+  selectAccounts,
+  selectActiveAccount,
+  selectActiveAccountId,
+  selectInternalAccount,
+} from '@/business/bank/accounts/accountsSelectors';
+import type { BankAccount } from '@/business/bank/accounts/accountsTypes';
+import { fetchTransactions } from '@/business/bank/transactions/transactionsActions';
+import { selectAlert } from '@/core/alerts/alertSlice';
+import { secureStorage } from '@/platform/secure-storage';
+import { shownFiles } from '@/testing/deviceFiles';
+import { type Application, startApplication } from '@/testing/startApplication';
+
+jest.mock('@/platform/files', () => require('@/testing/deviceFiles'));
+
+const OWN = 'account-10000001';
+const CURRENT = 'account-camille-courant';
+const OCEANE = 'account-camille-oceane';
+
+let app: Application;
+beforeAll(async () => {
+  app = await startApplication();
+});
+afterAll(() => app.stop());
+beforeEach(async () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  shownFiles.length = 0;
+  await app.sandbox.reset();
+  await app.signIn('camille@mail.example');
+  await app.run(fetchAccounts());
+});
+
+const find = (id: string) => selectAccountById(id)(app.getState())!;
+const readAlert = () => selectAlert(app.getState()).title;
+const countRequests = async () => (await app.sandbox.requests()).length;
+
+test('the own account comes first and is active, the others follow from the oldest on', async () => {
+  await app.run(setActiveAccount({ accountId: CURRENT }));
+  await app.run(fetchAccounts());
+  expect(selectAccounts(app.getState()).map(({ id }) => id)).toEqual([
+    OWN,
+    CURRENT,
+    'account-camille-epargne',
+    OCEANE,
+  ]);
+  expect(selectActiveAccountId(app.getState())).toBe(OWN);
+  expect(find(OWN).balance).toBe(8420.55);
+  expect(find(OCEANE)).toMatchObject({ name: '', iban: '' });
+});
+
+describe('the active account', () => {
+  test('changes at once, and its record follows', async () => {
+    await app.sandbox.act('set-account', { id: CURRENT, status: 'AUTH_FAILED' });
+    await app.run(setActiveAccount({ accountId: CURRENT }));
+    expect(selectActiveAccount(app.getState())).toMatchObject({ id: CURRENT, status: 'SUCCESS' });
+    await app.run(fetchAccount({ accountId: CURRENT }));
+    expect(selectActiveAccount(app.getState())?.status).toBe('AUTH_FAILED');
+  });
+
+  test('may be a card that is no account, but not nothing', async () => {
+    const before = await countRequests();
+    await app.run(setActiveAccount({ accountId: NO_ZELTO_ACCOUNT_ID }));
+    expect(selectActiveAccount(app.getState())).toBeUndefined();
+    await expect(app.run(setActiveAccount({ accountId: null }))).rejects.toThrow('Invalid account id');
+    expect(selectActiveAccountId(app.getState())).toBe(NO_ZELTO_ACCOUNT_ID);
+    expect(await countRequests()).toBe(before);
+  });
+});
+
+test('an account that can’t be fetched says so', async () => {
+  await app.sandbox.fail({ path: `/bank/accounts/${OWN}`, status: 404, once: true });
+  await expect(app.run(fetchAccount({ accountId: OWN }))).rejects.toThrow(
+    /^Error on Fetch Account : \[API\/404\]/,
+  );
+  expect(find(OWN).status).toBe('ZELTO_ERROR');
+});
+
+test('a new name resolves with the stored account, a refused one with nothing', async () => {
+  const renamed = { ...find(CURRENT), name: 'Boutique' };
+  expect(await app.run<BankAccount>(updateAccount(renamed))).toMatchObject({
+    name: 'Boutique',
+    balance: 2310.77,
+  });
+
+  await app.sandbox.fail({ method: 'PATCH', path: '*', status: 403, code: 'forbidden' });
+  expect(await app.run(updateAccount({ ...renamed, name: 'Atelier' }))).toBeUndefined();
+  expect(find(CURRENT).name).toBe('Boutique');
+  expect(readAlert()).toMatch(/^Une erreur est apparue/);
+});
+
+test('a removed account takes its transactions along; one that can’t be removed stays', async () => {
+  await app.run(fetchTransactions({ accountId: CURRENT }));
+  await app.sandbox.fail({ method: 'DELETE', path: '*', status: 500, once: true });
+  await expect(app.run(deleteAccount({ accountId: CURRENT }))).rejects.toThrow();
+  expect(find(CURRENT)).toBeDefined();
+
+  await app.run(deleteAccount({ accountId: CURRENT }));
+  expect(find(CURRENT)).toBeUndefined();
+  expect(app.getState().transactions).not.toHaveProperty(CURRENT);
+});
+
+describe('the download of the IBAN document', () => {
+  test('brings the own account’s while another one is active', async () => {
+    await app.run(setActiveAccount({ accountId: CURRENT }));
+    await app.run(exportAccountDetails({}));
+    expect(shownFiles).toEqual([{ name: 'rib.pdf', address: expect.stringContaining('FR76 9990 1000') }]);
+  });
+
+  test.each([
+    ['is missing', () => app.sandbox.fail({ path: '*/rib', status: 404 }), 'Les informations'],
+    [
+      'needs credentials that are gone',
+      () => secureStorage.write('auth0_credentials', ''),
+      'Les informations',
+    ],
+    [
+      'would be of an account that the customer has not opened',
+      async () => {
+        await app.signIn('ines@mail.example');
+        await app.run(fetchAccounts());
+        expect(selectInternalAccount(app.getState())).toBeUndefined();
+      },
+      'Une erreur est apparue',
+    ],
+  ])('opens nothing and says so when it %s', async (_case, prepare, text) => {
+    await prepare();
+    await app.run(exportAccountDetails({}));
+    expect(shownFiles).toEqual([]);
+    expect(readAlert()).toContain(text);
+  });
+});
+
+test('a status may count as several things at once, or as none', () => {
+  const meanings = Object.values(EnumAccountStatuses).map((status) => [
+    status,
+    [isAccountSynchronized(status), isAccountSyncing(status), isAccountFailed(status)].map(Number).join(''),
+  ]);
+  expect(Object.fromEntries(meanings)).toMatchObject({
+    SUCCESS: '100',
+    RUNNING: '110',
+    FAILED: '101',
+    NEVER: '010',
+    DISCONNECTED: '001',
+    NEW_CHANNEL_AVAILABLE: '000',
+  });
+  expect([isAccountSynchronized(undefined), isAccountSynchronized(null)]).toEqual([true, false]);
+});

@@ -1,0 +1,11 @@
+import { call, put } from 'redux-saga/effects';
+import type { deleteAccount } from '@/business/bank/accounts/accountsActions';
+import { accountsApi } from '@/business/bank/accounts/accountsApi';
+import { removeAccount } from '@/business/bank/accounts/accountsSlice';
+import { removeTransactions } from '@/business/bank/transactions/transactionsSlice';
+
+export function* sagaDeleteAccount({ payload }: ReturnType<typeof deleteAccount>) {
+  yield call(accountsApi.deleteAccount, payload);
+  yield put(removeAccount(payload));
+  yield put(removeTransactions(payload));
+}

@@ -1,0 +1,19 @@
+import { call, put } from 'redux-saga/effects';
+import type { fetchAccount } from '@/business/bank/accounts/accountsActions';
+import { accountsApi } from '@/business/bank/accounts/accountsApi';
+import { EnumAccountStatuses } from '@/business/bank/accounts/accountsConstants';
+import { setAccount, setAccountStatus } from '@/business/bank/accounts/accountsSlice';
+import type { BankAccount } from '@/business/bank/accounts/accountsTypes';
+import { logException } from '@/core/errors/logging';
+
+export function* sagaFetchAccount({ payload: { accountId } }: ReturnType<typeof fetchAccount>) {
+  try {
+    if (!accountId) throw new Error('Invalid account id');
+    const account: BankAccount = yield call(accountsApi.getAccount, accountId);
+    yield put(setAccount(account));
+  } catch (error) {
+    yield put(setAccountStatus({ id: accountId, status: EnumAccountStatuses.ZELTO_ERROR }));
+    logException(error);
+    throw new Error(`Error on Fetch Account : ${error}`);
+  }
+}

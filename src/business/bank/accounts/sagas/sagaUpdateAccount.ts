@@ -1,0 +1,22 @@
+import { call, put } from 'redux-saga/effects';
+import type { updateAccount } from '@/business/bank/accounts/accountsActions';
+import { accountsApi } from '@/business/bank/accounts/accountsApi';
+import { EnumAccountStatuses } from '@/business/bank/accounts/accountsConstants';
+import { setAccount } from '@/business/bank/accounts/accountsSlice';
+import type { BankAccount } from '@/business/bank/accounts/accountsTypes';
+import { fetchTransactions } from '@/business/bank/transactions/transactionsActions';
+import { EnumTypeAlert, setAlertMessage } from '@/core/alerts/alertSlice';
+import { getErrorText } from '@/core/errors/getErrorText';
+
+/** Gives the account as stored. Shows a failure, and gives nothing then. */
+export function* sagaUpdateAccount({ payload }: ReturnType<typeof updateAccount>) {
+  try {
+    const account: BankAccount = yield call(accountsApi.patchAccount, payload);
+    yield put(setAccount(account));
+    if (account.status === EnumAccountStatuses.ACT) yield put(fetchTransactions({ accountId: account.id }));
+    return account;
+  } catch (error) {
+    yield put(setAlertMessage({ title: getErrorText(error), type: EnumTypeAlert.Error }));
+    return undefined;
+  }
+}

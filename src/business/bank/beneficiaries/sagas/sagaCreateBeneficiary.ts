@@ -1,0 +1,43 @@
+import { call, put, select } from 'redux-saga/effects';
+import type { BankAccount } from '@/business/bank/accounts/accountsTypes';
+import { requireInternalAccount } from '@/business/bank/accounts/requireInternalAccount';
+import {
+  type createBeneficiary,
+  fetchBeneficiaries,
+} from '@/business/bank/beneficiaries/beneficiariesActions';
+import { beneficiariesApi } from '@/business/bank/beneficiaries/beneficiariesApi';
+import type { AwaitingApproval, Beneficiary } from '@/business/bank/beneficiaries/beneficiariesTypes';
+import { sagaFetchBeneficiaries } from '@/business/bank/beneficiaries/sagas/sagaFetchBeneficiaries';
+import { sagaClearScaMessages } from '@/business/bank/transfers/sagas/sagaClearScaMessages';
+import { setReceiver } from '@/business/bank/transfers/transferPageSlice';
+import { selectReceiver } from '@/business/bank/transfers/transfersSelectors';
+import type { Receiver } from '@/business/bank/transfers/transfersTypes';
+import { EnumTypeAlert, setAlertMessage } from '@/core/alerts/alertSlice';
+import { getErrorText } from '@/core/errors/getErrorText';
+import { handleError } from '@/core/errors/handleError';
+
+export function* sagaCreateBeneficiary({ payload }: ReturnType<typeof createBeneficiary>) {
+  try {
+    const { id: accountId }: BankAccount = yield select(requireInternalAccount);
+    const reply: Beneficiary | AwaitingApproval = yield call(
+      beneficiariesApi.postBeneficiaryV2,
+      accountId,
+      payload,
+    );
+    if ('iban' in reply) {
+      yield call(sagaFetchBeneficiaries, fetchBeneficiaries({ accountId }));
+      yield put(setReceiver(reply));
+      yield call(sagaClearScaMessages);
+    } else {
+      const receiver: Receiver | null = yield select(selectReceiver);
+      yield put(setReceiver({ ...receiver, actionId: reply.scaAction.id }));
+    }
+    return reply;
+  } catch (error) {
+    // A refusal goes to the form, which tells the user itself.
+    handleError(error, ['creditor.lastName', 'creditorAccount.iban', 'creditorAgent.bic']);
+    const title = getErrorText(error, 'errors.front.add_beneficiary_failed');
+    yield put(setAlertMessage({ title, type: EnumTypeAlert.Error }));
+    throw error;
+  }
+}

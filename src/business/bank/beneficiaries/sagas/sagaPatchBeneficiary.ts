@@ -1,0 +1,20 @@
+import { call, put, select } from 'redux-saga/effects';
+import type { BankAccount } from '@/business/bank/accounts/accountsTypes';
+import { requireInternalAccount } from '@/business/bank/accounts/requireInternalAccount';
+import type { patchBeneficiary } from '@/business/bank/beneficiaries/beneficiariesActions';
+import { beneficiariesApi } from '@/business/bank/beneficiaries/beneficiariesApi';
+import type { Beneficiary } from '@/business/bank/beneficiaries/beneficiariesTypes';
+import { setReceiver } from '@/business/bank/transfers/transferPageSlice';
+import { handleError } from '@/core/errors/handleError';
+
+/** Changes the receiver only: the list gets the new name with its next load. */
+export function* sagaPatchBeneficiary({ payload }: ReturnType<typeof patchBeneficiary>) {
+  try {
+    const { id: accountId }: BankAccount = yield select(requireInternalAccount);
+    const beneficiary: Beneficiary = yield call(beneficiariesApi.patchBeneficiary, { accountId, ...payload });
+    yield put(setReceiver(beneficiary));
+  } catch (error) {
+    handleError(error, ['creditor.lastName']);
+    throw error;
+  }
+}

@@ -1,0 +1,163 @@
+import { fetchAccounts } from '@/business/bank/accounts/accountsActions';
+import { selectInternalAccount } from '@/business/bank/accounts/accountsSelectors';
+import {
+  activateCard,
+  fetchCardLimits,
+  fetchCardPinCode,
+  fetchCards,
+  updateCardLimits,
+  updateCardStatus,
+} from '@/business/bank/cards/cardsActions';
+import {
+  isCardsReady,
+  selectCardNeedsActivation,
+  selectCurrentCard,
+  selectCurrentCardLimitByResourceId,
+  selectCurrentCardLimits,
+} from '@/business/bank/cards/cardsSelectors';
+import type { Card } from '@/business/bank/cards/cardsTypes';
+import { signIn, startSmsMfa, validateMfaCode } from '@/business/user/userActions';
+import type { MfaChallenge } from '@/business/user/userTypes';
+import { deleteAlertMessage, selectAlert, setAlertMessage } from '@/core/alerts/alertSlice';
+import { type Application, startApplication } from '@/testing/startApplication';
+
+let app: Application;
+let accountId: string;
+let consoleError: jest.SpyInstance;
+beforeAll(async () => {
+  app = await startApplication();
+});
+afterAll(() => app.stop());
+beforeEach(async () => {
+  consoleError = jest.spyOn(console, 'error').mockImplementation();
+  await app.sandbox.reset();
+  app.store.dispatch(deleteAlertMessage());
+  await app.signIn('camille@mail.example');
+  await app.run(fetchAccounts());
+  accountId = selectInternalAccount(app.getState())!.id;
+  await app.run(fetchCards({ accountId }));
+});
+
+const current = () => selectCurrentCard(app.getState())!;
+const limit = (resourceId: string) => selectCurrentCardLimitByResourceId(resourceId)(app.getState())!;
+const alertTitle = () => selectAlert(app.getState()).title;
+
+function setLimit(resourceId: string, value: number | boolean) {
+  const { parametersRule, ...rest } = limit(resourceId);
+  const changed = { ...rest, parametersRule: { ...parametersRule, value } };
+  return app.run(updateCardLimits({ accountId, limits: [changed] }));
+}
+
+test('the card in use is shown first, with its limits', async () => {
+  const { list } = app.getState().cards;
+  expect(list.map(({ statusCode }) => statusCode)).toEqual(['ACT', 'CAN']);
+  expect(current()).toBe(list[0]);
+  expect(selectCurrentCardLimits(app.getState())).toHaveLength(9);
+  expect(isCardsReady(app.getState())).toBe('READY');
+  // A stolen card has no limits left to read.
+  expect((await app.sandbox.requests()).filter(({ path }) => path.endsWith('/limits'))).toHaveLength(1);
+});
+
+test('cards whose limits fail to load stay listed', async () => {
+  await app.sandbox.fail({ path: '*/limits', lost: true });
+  await app.run(fetchCards({ accountId }));
+  expect(isCardsReady(app.getState())).toBe('ERROR');
+  expect(app.getState().cards.list).toHaveLength(2);
+  expect(alertTitle()).toMatch(/^Les informations n'ont pas pu être chargées/);
+});
+
+test.each([
+  ['BLO', /n'a pas pu être verouillée/],
+  ['CAN', /n'a pas pu être bloquée/],
+] as const)('the status %s shows at once, and goes back when the bank refuses it', async (status, text) => {
+  await app.sandbox.fail({ path: '*/changeStatus', status: 400, code: 'invalid_card_status' });
+  const change = app.run(updateCardStatus({ id: current().id, status }));
+  expect(current().statusCode).toBe(status);
+  await change;
+  expect(current().statusCode).toBe('ACT');
+  expect(alertTitle()).toMatch(text);
+});
+
+test('changes refused one after the other go back to what the bank confirmed last', async () => {
+  const change = (status: 'ACT' | 'BLO' | 'CAN') => app.run(updateCardStatus({ id: current().id, status }));
+  await change('BLO');
+  await app.sandbox.fail({ path: '*/changeStatus', lost: true });
+  const changes = [change('ACT'), change('CAN')];
+  expect(current().statusCode).toBe('CAN');
+  await Promise.all(changes);
+  expect(current().statusCode).toBe('BLO');
+});
+
+test('of two switches pressed quickly, the refused one goes back and the other stays', async () => {
+  await app.sandbox.fail({ path: '*/limits/online', status: 400, code: 'no_rules_for_card', delay: 100 });
+  const changes = [setLimit('online', false), setLimit('contactLess', false)];
+  expect([limit('online'), limit('contactLess')].map((each) => each.parametersRule.value)).toEqual([false, false]);
+  await Promise.all(changes);
+  expect(limit('online').parametersRule.value).toBe(true);
+  expect(limit('contactLess').parametersRule.value).toBe(false);
+  expect(alertTitle()).toMatch(/^Une erreur est apparue/);
+});
+
+test('a changed ceiling takes what the bank works out for it', async () => {
+  await setLimit('limitGlobal', 5000);
+  expect(limit('limitGlobal').parametersRule).toEqual({ value: 5000, maximum: 10_000, remaining: 3760 });
+});
+
+test('limits that fail to reload stay, and the user is told', async () => {
+  await app.sandbox.fail({ path: '*/limits', status: 500 });
+  await app.run(fetchCardLimits({ accountId, cardId: current().id }));
+  expect(selectCurrentCardLimits(app.getState())).toHaveLength(9);
+  expect(alertTitle()).toMatch(/^Les informations n'ont pas pu être chargées/);
+});
+
+test('a new card works once the end of its number is typed', async () => {
+  await app.sandbox.act('set-card', { id: current().id, status: 'PRE' });
+  await app.run(fetchCards({ accountId }));
+  expect(selectCardNeedsActivation(app.getState())).toBe(true);
+  const card = current();
+
+  const refusal = await app.run<Error>(activateCard({ card, code: '0000' }));
+  expect(refusal.message).toBe('wrong_card_number');
+  expect(alertTitle()).toBe('Le numéro de carte est incorrecte');
+  expect(selectCardNeedsActivation(app.getState())).toBe(true);
+
+  const activated = await app.run<Card>(activateCard({ card, code: card.visibleNumber.slice(-4) }));
+  expect(activated.statusCode).toBe('ACT');
+  expect(selectCardNeedsActivation(app.getState())).toBe(false);
+});
+
+describe('the PIN', () => {
+  const readPin = (mfaToken: string) =>
+    app.run<string>(fetchCardPinCode({ accountId, cardId: current().id, mfaToken }));
+
+  async function checkBySms(): Promise<string> {
+    await app.run(signIn({ username: 'camille@mail.example', password: 'Soleil-2468' }));
+    const challenge = await app.run<MfaChallenge>(startSmsMfa({ phoneNumber: '' }));
+    const [{ text }] = await app.sandbox.state('messages');
+    const codeConfirm = text.match(/\d{6}/)[0];
+    return (await app.run<{ access_token: string }>(validateMfaCode({ ...challenge, codeConfirm }))).access_token;
+  }
+
+  test('is given after a check by SMS, and to nobody else', async () => {
+    expect(await readPin(await checkBySms())).toBe('0427');
+    const userToken = await app.sandbox.token('camille@mail.example');
+    await expect(readPin(userToken)).rejects.toMatchObject({ data: { status: 401 } });
+    expect(JSON.stringify(consoleError.mock.calls)).not.toContain(userToken);
+  });
+
+  test.each([
+    ['an unreadable reply', { nonsense: true }, 'Invalid response when fetching card code pin link'],
+    ['a lost connection', { lost: true }, 'Invalid response when fetching card code pin link'],
+  ])('%s fails without a word of the link', async (_case, failure, name) => {
+    const token = await checkBySms();
+    await app.sandbox.fail({ path: '/card-pins/*', ...failure });
+    await expect(readPin(token)).rejects.toMatchObject({ name });
+    expect(JSON.stringify(consoleError.mock.calls)).not.toContain('card-pins');
+  });
+});
+
+test('selectors give the same objects after an unrelated action', () => {
+  const card = current();
+  app.store.dispatch(setAlertMessage({ title: 'Autre chose', type: 'info' }));
+  expect(current()).toBe(card);
+});

@@ -1,0 +1,35 @@
+import { all, call, put } from 'redux-saga/effects';
+import { EnumReadyStatus } from '@/business/bank/accounts/accountsConstants';
+import { fetchCardLimits, type fetchCards } from '@/business/bank/cards/cardsActions';
+import { cardsApi } from '@/business/bank/cards/cardsApi';
+import { EnumCardStatusPriority, enumCardStatusCode } from '@/business/bank/cards/cardsConstants';
+import { setCards, setCardsReady, setCurrentCardId } from '@/business/bank/cards/cardsSlice';
+import type { Card } from '@/business/bank/cards/cardsTypes';
+import { sagaFetchCardLimits } from '@/business/bank/cards/sagas/sagaFetchCardLimits';
+import { EnumTypeAlert, setAlertMessage } from '@/core/alerts/alertSlice';
+import { getErrorText } from '@/core/errors/getErrorText';
+
+const AFTER_ALL_OTHERS = 100;
+
+const rank = ({ statusCode }: Card) => EnumCardStatusPriority[statusCode] ?? AFTER_ALL_OTHERS;
+
+/** Never fails: the loads after sign-in, which call it directly, go on without the cards. */
+export function* sagaFetchCards({ payload: { accountId } }: ReturnType<typeof fetchCards>) {
+  try {
+    yield put(setCardsReady(EnumReadyStatus.LOADING));
+    const reply: Card[] = yield call(cardsApi.getCards, accountId);
+    const cards = [...reply].sort((a, b) => rank(a) - rank(b));
+    yield put(setCards(cards));
+    if (cards.length > 0) yield put(setCurrentCardId(cards[0].id));
+    yield all(
+      cards
+        .filter(({ statusCode }) => statusCode !== enumCardStatusCode.CANCELLED)
+        .map(({ id }) => call(sagaFetchCardLimits, fetchCardLimits({ accountId, cardId: id }))),
+    );
+    yield put(setCardsReady(EnumReadyStatus.READY));
+  } catch (error) {
+    yield put(setCardsReady(EnumReadyStatus.ERROR));
+    const title = getErrorText(error, 'errors.front.load_data_failed');
+    yield put(setAlertMessage({ title, type: EnumTypeAlert.Error }));
+  }
+}

@@ -1,0 +1,39 @@
+import { call, put, select } from 'redux-saga/effects';
+import type { updateCardLimits } from '@/business/bank/cards/cardsActions';
+import { cardsApi } from '@/business/bank/cards/cardsApi';
+import { selectCardById } from '@/business/bank/cards/cardsSelectors';
+import { endCardChange, updateCardLimit } from '@/business/bank/cards/cardsSlice';
+import type { Card, CardLimit } from '@/business/bank/cards/cardsTypes';
+import { EnumTypeAlert, setAlertMessage } from '@/core/alerts/alertSlice';
+import { getErrorText } from '@/core/errors/getErrorText';
+import { logErrorMessage } from '@/core/errors/logging';
+
+export function* sagaUpdateCardLimits({
+  payload: { accountId, limits },
+}: ReturnType<typeof updateCardLimits>) {
+  for (const limit of limits) yield call(sagaUpdateCardLimit, accountId, limit);
+}
+
+function* sagaUpdateCardLimit(accountId: string, limit: CardLimit) {
+  const { cardId, resourceId } = limit;
+  try {
+    const card: Card | undefined = yield select(selectCardById, { id: cardId });
+    if (!card?.limits.some((held) => held.resourceId === resourceId)) {
+      logErrorMessage('Card limit not found', { cardId, resourceId, accountId });
+      throw new Error('Card limit not found');
+    }
+    const reply: Awaited<ReturnType<typeof cardsApi.patchCardLimit>> = yield call(
+      cardsApi.patchCardLimit,
+      accountId,
+      cardId,
+      resourceId,
+      limit,
+    );
+    const confirmed = reply.result?.cardLimits?.find((each) => each.resourceId === resourceId) ?? limit;
+    yield put(updateCardLimit({ cardId, limit: { ...confirmed, cardId } }));
+  } catch (error) {
+    yield put(setAlertMessage({ title: getErrorText(error), type: EnumTypeAlert.Error }));
+  } finally {
+    yield put(endCardChange({ cardId, limit }));
+  }
+}

@@ -1,0 +1,76 @@
+import { fetchAccounts } from '@/business/bank/accounts/accountsActions';
+import { activateMandate, blockMandate, fetchMandates } from '@/business/bank/mandates/mandatesActions';
+import {
+  isFetchingMandates,
+  selectMandates,
+  selectMandatesByStatus,
+} from '@/business/bank/mandates/mandatesSelectors';
+import type { Mandate } from '@/business/bank/mandates/mandatesTypes';
+import { selectAlert, setAlertMessage } from '@/core/alerts/alertSlice';
+import { SETTINGS } from '@/settings';
+import { type Application, startApplication } from '@/testing/startApplication';
+
+let app: Application;
+beforeAll(async () => {
+  app = await startApplication();
+});
+afterAll(() => app.stop());
+beforeEach(async () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  await app.sandbox.reset();
+  await app.signIn('camille@mail.example');
+  await app.run(fetchAccounts());
+});
+
+const byStatus = () => selectMandatesByStatus(app.getState());
+const creditors = (mandates: Mandate[]) => mandates.map(({ creditorName }) => creditorName);
+
+test('mandates stand in three groups, and can be authorised and suspended', async () => {
+  await app.run(fetchMandates());
+  const { awaiting, active, refused } = byStatus();
+  expect(creditors(active)).toEqual(['Électricité de l’Ouest', 'Salle des Remparts']);
+  expect(creditors(awaiting)).toEqual(['Mutuelle des Artisans']);
+  expect(refused.map(({ status }) => status)).toEqual(['disabled', 'closed', 'other']);
+  expect(selectMandates(app.getState())).toHaveLength(7);
+
+  await app.run(activateMandate({ mandate: awaiting[0] }));
+  expect(selectAlert(app.getState()).title).toBe('Mandat activé');
+  await app.run(blockMandate({ mandate: active[0] }));
+  expect(selectAlert(app.getState()).title).toBe('Mandat désactivé');
+  const changed = byStatus();
+  expect(creditors(changed.active)).toEqual(['Mutuelle des Artisans', 'Salle des Remparts']);
+  await app.run(fetchMandates());
+  expect(byStatus()).toEqual(changed);
+});
+
+test('a refused change leaves the mandate as it was', async () => {
+  await app.run(fetchMandates());
+  const before = byStatus();
+  const closed = before.refused.find(({ status }) => status === 'closed')!;
+  await expect(app.run(activateMandate({ mandate: closed }))).rejects.toThrow('mandate_closed');
+  expect(byStatus()).toBe(before);
+  expect(selectAlert(app.getState()).title).toBe("Le statut de ce mandat n'a pas pu être modifié");
+});
+
+test('a failed load keeps the list, tells the user and ends', async () => {
+  await app.run(fetchMandates());
+  await app.sandbox.fail({ path: '*/mandates', lost: true });
+  await app.run(fetchMandates());
+  expect(selectMandates(app.getState())).toHaveLength(7);
+  expect(selectAlert(app.getState()).title).toMatch(/^Les informations n'ont pas pu être chargées/);
+  expect(isFetchingMandates(app.getState())).toBe(false);
+});
+
+test('the list can come from another address, which gets no token', async () => {
+  // This service refuses requests that bear one.
+  SETTINGS.MOCK_MANDATES_LIST = `${app.sandbox.url}/communes/communes?codePostal=29999&format=json&geometry=centre`;
+  await app.run(fetchMandates());
+  SETTINGS.MOCK_MANDATES_LIST = undefined;
+  expect(selectMandates(app.getState())).toEqual([expect.objectContaining({ nom: 'Bourg-la-Fiction' })]);
+});
+
+test('a list of mandates keeps its groups until it changes', () => {
+  const groups = byStatus();
+  app.store.dispatch(setAlertMessage({ title: 'Autre chose', type: 'info' }));
+  expect(byStatus()).toBe(groups);
+});

@@ -1,0 +1,37 @@
+import { call, put, select } from 'redux-saga/effects';
+import type { BankAccount } from '@/business/bank/accounts/accountsTypes';
+import { requireInternalAccount } from '@/business/bank/accounts/requireInternalAccount';
+import type { activateMandate, blockMandate } from '@/business/bank/mandates/mandatesActions';
+import { mandatesApi } from '@/business/bank/mandates/mandatesApi';
+import { EnumMandateStatus } from '@/business/bank/mandates/mandatesConstants';
+import { setMandate } from '@/business/bank/mandates/mandatesSlice';
+import type { Mandate } from '@/business/bank/mandates/mandatesTypes';
+import { EnumTypeAlert, setAlertMessage } from '@/core/alerts/alertSlice';
+import { t } from '@/core/texts/I18n';
+
+const CHANGES = {
+  activate: { request: mandatesApi.activateMandate, status: EnumMandateStatus.ENABLED },
+  block: { request: mandatesApi.blockMandate, status: EnumMandateStatus.DISABLED },
+};
+
+function* changeMandate(mandate: Mandate, change: keyof typeof CHANGES) {
+  const { request, status } = CHANGES[change];
+  try {
+    const { id: accountId }: BankAccount = yield select(requireInternalAccount);
+    yield call(request, { accountId, mandateId: mandate.mandateId });
+    yield put(setMandate({ ...mandate, status }));
+    const title = t(`mandates.alert.${change}.title`);
+    const message = t(`mandates.alert.${change}.desc`);
+    yield put(setAlertMessage({ title, message, type: EnumTypeAlert.Success }));
+  } catch (error) {
+    const title = t('errors.front.update_mandate_status');
+    yield put(setAlertMessage({ title, type: EnumTypeAlert.Error }));
+    throw error;
+  }
+}
+
+export const sagaActivateMandate = ({ payload }: ReturnType<typeof activateMandate>) =>
+  changeMandate(payload.mandate, 'activate');
+
+export const sagaBlockMandate = ({ payload }: ReturnType<typeof blockMandate>) =>
+  changeMandate(payload.mandate, 'block');

@@ -1,0 +1,22 @@
+import { call, put, select } from 'redux-saga/effects';
+import type { BankAccount } from '@/business/bank/accounts/accountsTypes';
+import { requireInternalAccount } from '@/business/bank/accounts/requireInternalAccount';
+import { mandatesApi } from '@/business/bank/mandates/mandatesApi';
+import { setFetchingMandates, setMandates } from '@/business/bank/mandates/mandatesSlice';
+import type { Mandate } from '@/business/bank/mandates/mandatesTypes';
+import { EnumTypeAlert, setAlertMessage } from '@/core/alerts/alertSlice';
+import { getErrorText } from '@/core/errors/getErrorText';
+
+export function* sagaFetchMandates() {
+  try {
+    yield put(setFetchingMandates(true));
+    const { id: accountId }: BankAccount = yield select(requireInternalAccount);
+    const mandates: Mandate[] = yield call(mandatesApi.getMandates, { accountId });
+    yield put(setMandates(mandates));
+  } catch (error) {
+    const title = getErrorText(error, 'errors.front.load_data_failed');
+    yield put(setAlertMessage({ title, type: EnumTypeAlert.Error }));
+  } finally {
+    yield put(setFetchingMandates(false));
+  }
+}

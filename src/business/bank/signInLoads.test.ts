@@ -1,0 +1,47 @@
+import { fetchAccounts } from '@/business/bank/accounts/accountsActions';
+import { selectBeneficiaries } from '@/business/bank/beneficiaries/beneficiariesSelectors';
+import { signInSuccess, signOut } from '@/business/user/userActions';
+import { type Application, startApplication } from '@/testing/startApplication';
+
+let app: Application;
+beforeAll(async () => {
+  app = await startApplication();
+});
+afterAll(() => app.stop());
+beforeEach(async () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  await app.signIn('camille@mail.example');
+});
+
+const readBankSlices = () => {
+  const { accounts, transactions, beneficiaries, cards, mandates, aggregation, screens } = app.getState();
+  return { accounts, transactions, beneficiaries, cards, mandates, aggregation, screens };
+};
+
+test('the sign-in fills the bank tab, and signing out meanwhile leaves nothing behind', async () => {
+  const initial = readBankSlices();
+  await app.run(fetchAccounts());
+  await app.run(signInSuccess());
+  const { accounts, transactions, cards } = app.getState();
+  expect(accounts.accountsStatus).toBe('READY');
+  expect(
+    Object.values(transactions)
+      .map((entry) => entry?.data.length)
+      .sort(),
+  ).toEqual([20, 20, 20, 40]);
+  expect(selectBeneficiaries(app.getState())).not.toHaveLength(0);
+  // The one that works stands before the one that was cancelled.
+  expect(cards.list.map(({ statusCode }) => statusCode)).toEqual(['ACT', 'CAN']);
+
+  app.store.dispatch(signOut());
+  expect(readBankSlices()).toEqual(initial);
+  await app.signIn('camille@mail.example');
+  await app.run(fetchAccounts());
+  await app.sandbox.fail({ path: '/bank/*', delay: 100 });
+  app.store.dispatch(signInSuccess());
+  app.store.dispatch(fetchAccounts());
+  await new Promise((resolve) => setTimeout(resolve, 50));
+  app.store.dispatch(signOut());
+  await new Promise((resolve) => setTimeout(resolve, 200));
+  expect(readBankSlices()).toEqual(initial);
+});

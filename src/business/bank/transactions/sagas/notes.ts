@@ -1,0 +1,50 @@
+import { call, put, select } from 'redux-saga/effects';
+import { transactionsApi } from '@/business/bank/transactions/transactionsApi';
+import { selectTransactionComplementaryInfos } from '@/business/bank/transactions/transactionsSelectors';
+import { updateTransaction } from '@/business/bank/transactions/transactionsSlice';
+import type {
+  BankTransaction,
+  ComplementaryInformations,
+} from '@/business/bank/transactions/transactionsTypes';
+import { selectCorporate } from '@/business/corporate/corporateSelectors';
+import type { Corporate } from '@/business/corporate/corporateTypes';
+import { isCustomError } from '@/core/errors/logging';
+
+/** The ids under which the back end keeps the notes on a transaction. */
+export type NotesLocation = { corporateId: string; accountId: string; transactionId: string };
+
+export function* locateNotes({ accountId, id }: BankTransaction) {
+  const corporate: Corporate = yield select(selectCorporate);
+  return { corporateId: corporate.id, accountId, transactionId: id };
+}
+
+/**
+ * Gives the whole record, read from the server if the store has none. It always goes back whole: what is missing in it
+ * would be lost on the server.
+ */
+export function* getNotes(location: NotesLocation) {
+  const selectHeld = selectTransactionComplementaryInfos(location.accountId, location.transactionId);
+  const held: ComplementaryInformations | undefined = yield select(selectHeld);
+  if (held) return held;
+  let read: ComplementaryInformations = {};
+  try {
+    read = yield call(transactionsApi.getTransactionComplementaryInfo, location);
+  } catch (error) {
+    // 404: nothing was noted yet.
+    if (!isCustomError(error) || !error.is404()) throw error;
+  }
+  // A change made meanwhile is newer.
+  const heldByNow: ComplementaryInformations | undefined = yield select(selectHeld);
+  return heldByNow ?? read;
+}
+
+/** Takes over what the server has just changed; a field given as undefined is cleared. */
+export function* applyToNotes(location: NotesLocation, change: ComplementaryInformations) {
+  try {
+    const notes: ComplementaryInformations = yield call(getNotes, location);
+    const { accountId, transactionId: id } = location;
+    yield put(updateTransaction({ accountId, id, complementaryInformations: { ...notes, ...change } }));
+  } catch {
+    // The change itself is made. The store goes without a record, until somebody reads it.
+  }
+}

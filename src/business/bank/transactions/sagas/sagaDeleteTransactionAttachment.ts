@@ -1,0 +1,22 @@
+import { call } from 'redux-saga/effects';
+import { applyToNotes, locateNotes, type NotesLocation } from '@/business/bank/transactions/sagas/notes';
+import type { deleteTransactionAttachment } from '@/business/bank/transactions/transactionsActions';
+import { transactionsApi } from '@/business/bank/transactions/transactionsApi';
+
+export function* sagaDeleteTransactionAttachment({
+  payload: { transaction },
+}: ReturnType<typeof deleteTransactionAttachment>) {
+  const attachment = transaction.complementaryInformations?.transactionAttachment;
+  if (!attachment) {
+    throw new Error(
+      'sagaDeleteDebitTransactionAttachment: Trying to delete a transaction attachment but not attachment found',
+    );
+  }
+  const location: NotesLocation = yield call(locateNotes, transaction);
+  const reply: unknown = yield call(transactionsApi.deleteTransactionAttachment, {
+    ...location,
+    attachmentId: attachment.id,
+  });
+  yield call(applyToNotes, location, { transactionAttachment: undefined });
+  return reply;
+}

@@ -1,0 +1,36 @@
+import { call, put } from 'redux-saga/effects';
+import { EnumAccountStatuses } from '@/business/bank/accounts/accountsConstants';
+import { setAccountStatus } from '@/business/bank/accounts/accountsSlice';
+import type { fetchTransactions } from '@/business/bank/transactions/transactionsActions';
+import { transactionsApi } from '@/business/bank/transactions/transactionsApi';
+import { EnumTransactionStatus } from '@/business/bank/transactions/transactionsConstants';
+import { initializeTransactions } from '@/business/bank/transactions/transactionsSlice';
+import type { BankTransaction, TransactionsPage } from '@/business/bank/transactions/transactionsTypes';
+import { logException } from '@/core/errors/logging';
+
+/** Loads the first page, and further ones as long as all that came is still pending at its end. */
+function* loadFirstPages(accountId: string) {
+  const data: BankTransaction[] = [];
+  let nextPageToken: string | undefined;
+  do {
+    const page: TransactionsPage = yield call(transactionsApi.getTransactions, accountId, nextPageToken);
+    if (page.data.length === 0) break;
+    data.push(...page.data);
+    nextPageToken = page.nextPageToken;
+  } while (nextPageToken && data[data.length - 1].status === EnumTransactionStatus.Pending);
+  return { data, nextPageToken };
+}
+
+/** Replaces the account's transactions, or leaves them as they are and throws. */
+export function* sagaFetchTransactions({ payload: { accountId } }: ReturnType<typeof fetchTransactions>) {
+  try {
+    const page: TransactionsPage = yield call(loadFirstPages, accountId);
+    yield put(initializeTransactions({ accountId, ...page }));
+  } catch (error) {
+    if (/timeout/i.test(String(error))) {
+      yield put(setAccountStatus({ id: accountId, status: EnumAccountStatuses.REQUEST_TIMED_OUT }));
+    }
+    logException(error);
+    throw new Error(`Error on Fetch Transactions : ${error}`);
+  }
+}

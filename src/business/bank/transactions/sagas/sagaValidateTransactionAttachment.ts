@@ -1,0 +1,22 @@
+import { call, put } from 'redux-saga/effects';
+import { setJustUploadedComplementaryInfo } from '@/business/bank/accounts/accountsSlice';
+import { applyToNotes, locateNotes, type NotesLocation } from '@/business/bank/transactions/sagas/notes';
+import type { validateTransactionAttachment } from '@/business/bank/transactions/transactionsActions';
+import { transactionsApi } from '@/business/bank/transactions/transactionsApi';
+
+type Reply = Awaited<ReturnType<typeof transactionsApi.patchValidateTransactionAttachment>>;
+
+export function* sagaValidateTransactionAttachment({
+  payload: { transaction, transactionAttachmentId, payload },
+}: ReturnType<typeof validateTransactionAttachment>) {
+  const location: NotesLocation = yield call(locateNotes, transaction);
+  const reply: Reply = yield call(transactionsApi.patchValidateTransactionAttachment, {
+    ...location,
+    transactionAttachmentId,
+    payload,
+  });
+  const { debitCategory, transactionAttachment, vat } = reply;
+  yield call(applyToNotes, location, { debitCategory, transactionAttachment, vat });
+  yield put(setJustUploadedComplementaryInfo(true));
+  return reply;
+}

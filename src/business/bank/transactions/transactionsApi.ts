@@ -1,0 +1,95 @@
+import type {
+  BankTransaction,
+  ComplementaryInformations,
+  ReceiptReading,
+  ReceiptValidation,
+  TransactionsPage,
+} from '@/business/bank/transactions/transactionsTypes';
+import type { EnumDocumentType } from '@/business/invoice/documentConstants';
+import type { Document } from '@/business/invoice/documentTypes';
+import { mapFromApi } from '@/business/invoice/mapFromApi';
+import { dayjs } from '@/core/format/frenchDates';
+import { ApiClient } from '@/core/requests/ApiClient';
+import { path } from '@/core/requests/path';
+import { getApiServiceUrl, ServiceName } from '@/core/requests/serviceAddresses';
+
+const PAGE_SIZE = 20;
+
+type TransactionOfCorporate = { corporateId: string; accountId: string; transactionId: string };
+type AttachmentChange = Pick<ComplementaryInformations, 'transactionAttachment' | 'vat'>;
+
+const addressOf = ({ corporateId, accountId, transactionId }: TransactionOfCorporate) =>
+  getApiServiceUrl(ServiceName.SERVICES) +
+  path`/${corporateId}/accounts/${accountId}/transactions/${transactionId}`;
+
+/** The year before now; the pages behind the first one keep to it. */
+const firstPage = () => ({
+  dateFrom: dayjs().subtract(1, 'year').toISOString(),
+  resultsPerPage: PAGE_SIZE,
+});
+
+export const transactionsApi = {
+  async getTransactions(accountId: string, pageToken?: string): Promise<TransactionsPage> {
+    const address = getApiServiceUrl(ServiceName.BANK) + path`/accounts/${accountId}/transactions`;
+    const { data } = await ApiClient.get(address, { params: pageToken ? { pageToken } : firstPage() });
+    return {
+      data: data.data.map((transaction: BankTransaction) => ({ ...transaction, accountId })),
+      nextPageToken: data.nextPageToken,
+    };
+  },
+
+  async getTransactionComplementaryInfo(
+    transaction: TransactionOfCorporate,
+  ): Promise<ComplementaryInformations> {
+    return (await ApiClient.get(addressOf(transaction))).data;
+  },
+
+  async putTransactionComplementaryInfo(
+    corporateId: string,
+    accountId: string,
+    transactionId: string,
+    record: ComplementaryInformations,
+  ): Promise<ComplementaryInformations> {
+    return (await ApiClient.put(addressOf({ corporateId, accountId, transactionId }), record)).data;
+  },
+
+  async postTransactionAttachment({
+    payload,
+    ...transaction
+  }: TransactionOfCorporate & { payload: FormData }): Promise<ReceiptReading> {
+    return (await ApiClient.post(`${addressOf(transaction)}/attachments`, payload)).data;
+  },
+
+  async deleteTransactionAttachment({
+    attachmentId,
+    ...transaction
+  }: TransactionOfCorporate & { attachmentId: string }): Promise<unknown> {
+    return (await ApiClient.delete(addressOf(transaction) + path`/attachments/${attachmentId}`)).data;
+  },
+
+  async patchValidateTransactionAttachment({
+    transactionAttachmentId,
+    payload,
+    ...transaction
+  }: TransactionOfCorporate & {
+    transactionAttachmentId: string;
+    payload: ReceiptValidation;
+  }): Promise<AttachmentChange & Pick<ComplementaryInformations, 'debitCategory'>> {
+    const address = addressOf(transaction) + path`/attachments/${transactionAttachmentId}/validate`;
+    return (await ApiClient.patch(address, payload)).data;
+  },
+
+  /** The documents of this type that are linked to no transaction. */
+  async getDocumentsToLinkToTransaction(type: EnumDocumentType): Promise<Document[]> {
+    const params = { type, transactionLinked: false };
+    const { data } = await ApiClient.get(`${getApiServiceUrl(ServiceName.INVOICE)}/documents`, { params });
+    return mapFromApi(data.data);
+  },
+
+  async postDocumentToLinkToTransaction({
+    documentId,
+    ...transaction
+  }: TransactionOfCorporate & { documentId: string }): Promise<AttachmentChange> {
+    return (await ApiClient.post(`${addressOf(transaction)}/attachments/link-document`, { documentId })).data;
+  },
+};

@@ -1,0 +1,48 @@
+import { createSelector } from '@reduxjs/toolkit';
+import { getTransactionMonths } from '@/business/bank/transactions/getTransactionMonths';
+import { EnumTransactionIndicator } from '@/business/bank/transactions/transactionsConstants';
+import type {
+  BankTransaction,
+  TransactionMonth,
+  TransactionsState,
+} from '@/business/bank/transactions/transactionsTypes';
+import { dayjs } from '@/core/format/frenchDates';
+
+type State = { transactions: TransactionsState };
+type OfAccount = { accountId?: string | null };
+
+const NO_MONTHS: TransactionMonth[] = [];
+
+export const selectTransactionStateByAccountId = (state: State, { accountId }: OfAccount) =>
+  accountId ? state.transactions[accountId] : null;
+
+/** The account's months, newest first. A month stays the same object while nothing in it changes. */
+export function selectTransactionMonths(state: State, { accountId }: OfAccount): TransactionMonth[] {
+  const entry = selectTransactionStateByAccountId(state, { accountId });
+  return entry ? getTransactionMonths(entry.data) : NO_MONTHS;
+}
+
+/** The day of the latest transaction, DD/MM/YYYY. */
+export function selectLastTransactionSaved(state: State, { accountId }: OfAccount): string | null {
+  const [latest] = selectTransactionMonths(state, { accountId });
+  return latest ? dayjs(latest.data[0].transactionDate).format('DD/MM/YYYY') : null;
+}
+
+export const selectTransaction = (accountId: string, transactionId: string) =>
+  createSelector([(state: State) => state.transactions[accountId]?.data], (list) =>
+    list?.find(({ id }) => id === transactionId),
+  );
+
+const selectNotes = (accountId: string, transactionId: string, type?: BankTransaction['type']) =>
+  createSelector([selectTransaction(accountId, transactionId)], (transaction) =>
+    !type || transaction?.type === type ? transaction?.complementaryInformations : undefined,
+  );
+
+export const selectTransactionComplementaryInfos = (accountId: string, transactionId: string) =>
+  selectNotes(accountId, transactionId);
+
+export const selectTransactionDebitComplementaryInfos = (accountId: string, transactionId: string) =>
+  selectNotes(accountId, transactionId, EnumTransactionIndicator.Debit);
+
+export const selectCreditTransactionComplementaryInfos = (accountId: string, transactionId: string) =>
+  selectNotes(accountId, transactionId, EnumTransactionIndicator.Credit);

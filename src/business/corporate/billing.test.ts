@@ -1,0 +1,63 @@
+import { loadBillingOffers, selectBankOffers, selectBillingOffers } from '@/business/corporate/billingSlice';
+import {
+  createCorporatePaymentServiceProvider,
+  fetchCorporatePaymentServiceCustomer,
+  fetchCorporateUserSepaDetails,
+} from '@/business/corporate/corporateActions';
+import {
+  selectCorporatePaymentMethodIds,
+  selectCorporateUserSepaDetails,
+} from '@/business/corporate/corporateSelectors';
+import { selectAlert } from '@/core/alerts/alertSlice';
+import { type Application, startApplication } from '@/testing/startApplication';
+
+let app: Application;
+beforeAll(async () => {
+  app = await startApplication();
+  await app.signIn('ines@mail.example');
+});
+afterAll(() => app.stop());
+beforeEach(() => {
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+});
+
+test('a failed load of the catalogue resolves and leaves the earlier one in place', async () => {
+  expect(selectBankOffers(app.getState())).toEqual([]);
+  await app.run(loadBillingOffers());
+  const offers = selectBillingOffers(app.getState());
+  expect(offers.map(({ offerType }) => offerType)).toEqual([
+    'BASIC_CARD',
+    'EXTENDED_CARD',
+    'MANAGEMENT_TOOLS',
+    'STRICTLY_MANAGEMENT_TOOLS',
+  ]);
+  expect(offers[3]).toMatchObject({
+    title: 'Gestion seule',
+    planFee: { monthly: { withoutVAT: 14.9, withVAT: 17.880000000000003 } },
+  });
+  expect(selectBankOffers(app.getState())).toEqual(offers.slice(0, 2));
+
+  await app.sandbox.fail({ path: '/billing/offers', status: 500, once: true });
+  await app.run(loadBillingOffers());
+  expect(selectBillingOffers(app.getState())).toBe(offers);
+});
+
+test('the direct debit is set up once for each success, and a refusal resolves with its error', async () => {
+  expect(await app.run(fetchCorporatePaymentServiceCustomer())).toEqual([]);
+  await app.run(fetchCorporateUserSepaDetails());
+  expect(selectCorporateUserSepaDetails(app.getState())).toMatchObject({
+    name: 'Inès Etienne',
+    amount: 14.9,
+  });
+
+  await app.sandbox.fail({ method: 'POST', path: '/billing/*', status: 500, once: true });
+  expect(await app.run(createCorporatePaymentServiceProvider())).toBeInstanceOf(Error);
+  expect(selectCorporatePaymentMethodIds(app.getState())).toEqual([]);
+  expect(selectAlert(app.getState()).title).not.toBeNull();
+
+  const { paymentMethodId } = await app.run<{ paymentMethodId: string }>(
+    createCorporatePaymentServiceProvider(),
+  );
+  expect(selectCorporatePaymentMethodIds(app.getState())).toEqual([paymentMethodId]);
+  expect(await app.run(fetchCorporatePaymentServiceCustomer())).toEqual([paymentMethodId]);
+});

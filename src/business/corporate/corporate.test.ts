@@ -1,0 +1,199 @@
+import { fetchAccounts } from '@/business/bank/accounts/accountsActions';
+import {
+  createZeltoAccount,
+  fetchCities,
+  fetchCorporateChecksFormUrl,
+  fetchCorporateLifecycle,
+  fetchCountries,
+  fetchGlobalStatus,
+  fetchUserCorporate,
+  requestNewCard,
+  submitCorporateOnboardingActivity,
+  updateCorporate,
+  updateCorporateChecksWallet,
+  updateCorporateInformations,
+  updateCorporateOffer,
+} from '@/business/corporate/corporateActions';
+import {
+  selectCorporate,
+  selectCorporateLifecycle,
+  selectCorporateOffer,
+  selectGlobalStatus,
+  selectPinCode,
+} from '@/business/corporate/corporateSelectors';
+import { setCardPin, setDeliveryAddress } from '@/business/corporate/corporateSlice';
+import type { Corporate, DeliveryAddress } from '@/business/corporate/corporateTypes';
+import { fetchCorporateOffer, signOut } from '@/business/user/userActions';
+import { selectAlert } from '@/core/alerts/alertSlice';
+import { type Application, startApplication } from '@/testing/startApplication';
+
+const ADDRESS: DeliveryAddress = {
+  firstName: 'Camille',
+  lastName: 'Arnaud',
+  line1: '4 rue des Essais',
+  zipCode: '29000',
+  city: 'Quimper',
+  country: 'FRANCE',
+};
+
+let app: Application;
+beforeAll(async () => {
+  app = await startApplication();
+});
+afterAll(() => app.stop());
+beforeEach(async () => {
+  await app.sandbox.reset();
+  app.store.dispatch(signOut());
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+});
+
+/** Signs somebody in with the company loaded. */
+async function openCompanyOf(name: string): Promise<Corporate> {
+  await app.signIn(`${name}@mail.example`);
+  return app.run<Corporate>(fetchUserCorporate());
+}
+
+const banner = () => selectAlert(app.getState()).title;
+
+test('the company, its status, its steps and its offer are read into the store', async () => {
+  const corporate = await openCompanyOf('camille');
+  await Promise.all([fetchGlobalStatus(), fetchCorporateLifecycle(), fetchCorporateOffer()].map(app.run));
+  const state = app.getState();
+  expect(selectCorporate(state)).toEqual(corporate);
+  expect(corporate).toMatchObject({ id: 'corporate-camille', siren: '000000018', isMicroEntreprise: true });
+  expect(corporate).not.toHaveProperty('information');
+  expect(selectGlobalStatus(state)).toBe('VALIDATED');
+  expect(selectCorporateLifecycle(state)?.KYCStepStatus.card).toBe('done');
+  expect(selectCorporateOffer(state)).toMatchObject({
+    offerType: 'BASIC_CARD',
+    planFee: { monthly: { withoutVAT: 9.9 } },
+  });
+});
+
+test('a user without a company sends no request and sees a banner', async () => {
+  await app.signIn('noe@mail.example');
+  await expect(app.run(fetchUserCorporate())).rejects.toThrow();
+  expect(banner()).toContain("Les informations n'ont pas pu être chargées");
+  const paths = (await app.sandbox.requests()).map(({ path }) => path);
+  expect(paths.filter((path) => path.startsWith('/corporate/'))).toEqual([]);
+});
+
+test('an update changes what it names and keeps the rest of the requester', async () => {
+  const { id } = await openCompanyOf('camille');
+  const requester = { isUSPerson: true };
+  await app.run(updateCorporate({ corporateId: id, corporate: { requester } }));
+  expect(selectCorporate(app.getState())?.requester).toMatchObject({
+    firstName: 'Camille',
+    isUSPerson: true,
+  });
+});
+
+test('a refused update shows the reason and rejects', async () => {
+  const { id } = await openCompanyOf('camille');
+  await app.sandbox.fail({ method: 'PATCH', path: '/corporate/*', status: 400, code: 'wrong_siret_format' });
+  const update = updateCorporate({ corporateId: id, corporate: { isDeclaredExisting: true } });
+  await expect(app.run(update)).rejects.toThrow('wrong_siret_format');
+  expect(banner()).toBe("Le numéro SIRET saisie n'est pas au bon format");
+  expect(app.getState().corporate.isFetchingCorporate).toBe(false);
+});
+
+test('a new user gives the company its name and gets on with the steps', async () => {
+  const { id, siren } = await openCompanyOf('jade');
+  expect(siren).toBe('');
+  const found = { siren: '000000067', name: 'Ferrand Transports', legalFormCode: '5710' };
+  await app.run(updateCorporateInformations({ corporateId: id, corporate: found }));
+  expect(selectCorporate(app.getState())).toMatchObject({ siren: '000000067', subBankId: '1' });
+
+  await app.run(submitCorporateOnboardingActivity());
+  await app.run(fetchCorporateLifecycle());
+  expect(selectCorporateLifecycle(app.getState())).toMatchObject({
+    KYCStepStatus: { company: 'todo', activity: 'done' },
+    nextAction: 'company',
+  });
+});
+
+test('a changed offer is read anew; a refused one resolves with its error', async () => {
+  await openCompanyOf('camille');
+  await app.run(updateCorporateOffer('offer-extended'));
+  expect(selectCorporateOffer(app.getState())?.offerType).toBe('EXTENDED_CARD');
+  expect(await app.run(updateCorporateOffer('offer-unknown'))).toBeInstanceOf(Error);
+  expect(selectCorporateOffer(app.getState())?.offerType).toBe('EXTENDED_CARD');
+  expect(banner()).not.toBeNull();
+});
+
+test('the cheque form depends on how far the service is', async () => {
+  await openCompanyOf('camille');
+  expect(await app.run(updateCorporateChecksWallet('PENDING'))).toMatchObject({
+    checksWallet: { status: 'PENDING' },
+  });
+  const asked: string[] = [];
+  for (const status of ['PENDING', 'VALIDATED']) {
+    await app.sandbox.act('set-cheque-wallet', { corporateId: 'corporate-camille', status });
+    const { uri } = await app.run<{ uri: string }>(fetchCorporateChecksFormUrl());
+    asked.push(decodeURIComponent(uri).replace(/.*\//, ''));
+  }
+  expect(asked).toEqual(['Ouverture du service de chèques', 'Dépôt de chèque']);
+});
+
+test('places are looked up without the token, and a failure gives null', async () => {
+  await app.signIn('camille@mail.example');
+  expect(await app.run(fetchCities({ cityName: 'saint-ex' }))).toEqual([
+    { cityName: 'Saint-Exemple', zipCode: '38998' },
+    { cityName: 'Saint-Exemple', zipCode: '38999' },
+    { cityName: 'Saint-Exemple-sur-Mer', zipCode: '13999' },
+  ]);
+  expect(await app.run(fetchCities({ cityName: 'bourg-l' }))).toContainEqual({ cityName: 'Bourg-l’Ancien' });
+  // The postcode counts when both are given.
+  expect(await app.run(fetchCities({ cityName: 'bourg', zipCode: '13999' }))).toHaveLength(1);
+  expect(await app.run(fetchCountries())).toContainEqual({ code: 'FRA', name: 'France' });
+  await app.sandbox.fail({ path: '/communes/*', lost: true });
+  expect(await app.run(fetchCities({ zipCode: '13999' }))).toBeNull();
+  expect(banner()).toBeNull();
+});
+
+describe('ordering a card', () => {
+  const prepare = async (name: string) => {
+    await openCompanyOf(name);
+    app.store.dispatch(setDeliveryAddress(ADDRESS));
+    app.store.dispatch(setCardPin('2580'));
+  };
+
+  test('opens the account with it, and forgets the PIN', async () => {
+    await prepare('jade');
+    await app.run(updateCorporateOffer('offer-basic'));
+    const accounts = await app.run<object[]>(createZeltoAccount());
+    expect(accounts).toEqual([expect.objectContaining({ source: 'internal' })]);
+    expect(selectPinCode(app.getState())).toBeNull();
+    expect(selectCorporate(app.getState())?.deliveryAddress).toEqual(ADDRESS);
+  });
+
+  test('keeps the PIN and what was saved when the account is refused', async () => {
+    await prepare('jade');
+    await app.sandbox.fail({ method: 'POST', path: '/bank/accounts', status: 500 });
+    await expect(app.run(createZeltoAccount())).rejects.toThrow();
+    expect(selectPinCode(app.getState())).toBe('2580');
+    expect(selectCorporate(app.getState())?.deliveryAddress).toEqual(ADDRESS);
+  });
+
+  test('for an account that is open saves the account with the new PIN', async () => {
+    await prepare('camille');
+    await app.run(fetchAccounts());
+    expect(await app.run(requestNewCard())).toHaveLength(4);
+    expect(selectPinCode(app.getState())).toBeNull();
+  });
+
+  test('fails and keeps the PIN when the account cannot be saved', async () => {
+    await prepare('camille');
+    await app.run(fetchAccounts());
+    await app.sandbox.fail({ method: 'PATCH', path: '/bank/accounts/*', status: 500 });
+    await expect(app.run(requestNewCard())).rejects.toThrow();
+    expect(selectPinCode(app.getState())).toBe('2580');
+  });
+
+  test('fails before any request when no own account is loaded', async () => {
+    await prepare('camille');
+    const count = (await app.sandbox.requests()).length;
+    await expect(app.run(requestNewCard())).rejects.toThrow('errors.front.missing_zelto_account');
+    expect(await app.sandbox.requests()).toHaveLength(count);
+  });
+});

@@ -1,0 +1,21 @@
+import { call, put, select } from 'redux-saga/effects';
+import { BillingApi } from '@/business/corporate/BillingApi';
+import { setCorporatePaymentMethodId } from '@/business/corporate/corporateSlice';
+import { alertOf } from '@/business/corporate/sagas/failures';
+import { requireCorporateId } from '@/business/corporate/sagas/requireCorporate';
+
+/** Sets up the direct debit of the subscription. */
+export function* sagaCreateCorporatePaymentServiceProvider() {
+  try {
+    const corporateId: string = yield select(requireCorporateId);
+    const created: { paymentMethodId: string } = yield call(
+      BillingApi.postCorporatePaymentServiceProvider,
+      corporateId,
+    );
+    yield put(setCorporatePaymentMethodId(created.paymentMethodId));
+    return created;
+  } catch (error) {
+    yield put(alertOf(error));
+    return error;
+  }
+}

@@ -1,0 +1,22 @@
+import { call, put } from 'redux-saga/effects';
+import { CorporateApi } from '@/business/corporate/CorporateApi';
+import type { updateCorporateInformations } from '@/business/corporate/corporateActions';
+import { setCorporate } from '@/business/corporate/corporateSlice';
+import type { Corporate } from '@/business/corporate/corporateTypes';
+import { alertOf } from '@/business/corporate/sagas/failures';
+import { sagaLoadDocumentsData } from '@/business/invoice/sagas/sagaLoadDocumentsData';
+
+/** Tells the back end which company of the register it is; only then are there invoices to load. */
+export function* sagaUpdateCorporateInformations({
+  payload,
+}: ReturnType<typeof updateCorporateInformations>) {
+  try {
+    const corporate: Corporate = yield call(CorporateApi.patchCorporateInformations, payload);
+    yield put(setCorporate({ corporate }));
+    yield call(sagaLoadDocumentsData);
+    return corporate;
+  } catch (error) {
+    yield put(alertOf(error));
+    throw error;
+  }
+}

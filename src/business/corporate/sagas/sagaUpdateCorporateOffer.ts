@@ -1,0 +1,23 @@
+import { call, put, select } from 'redux-saga/effects';
+import { CorporateApi } from '@/business/corporate/CorporateApi';
+import type { updateCorporateOffer } from '@/business/corporate/corporateActions';
+import { setCorporate, setFetchingCorporate } from '@/business/corporate/corporateSlice';
+import type { Corporate } from '@/business/corporate/corporateTypes';
+import { alertOf } from '@/business/corporate/sagas/failures';
+import { requireCorporate } from '@/business/corporate/sagas/requireCorporate';
+import { sagaFetchCorporateOffer } from '@/business/corporate/sagas/sagaFetchCorporateOffer';
+
+export function* sagaUpdateCorporateOffer({ payload: offerId }: ReturnType<typeof updateCorporateOffer>) {
+  try {
+    yield put(setFetchingCorporate(true));
+    const { id }: Corporate = yield select(requireCorporate);
+    const corporate: Corporate = yield call(CorporateApi.patchCorporateOffer, offerId, id);
+    yield put(setCorporate({ corporate }));
+    yield call(sagaFetchCorporateOffer);
+  } catch (error) {
+    yield put(alertOf(error));
+    return error;
+  } finally {
+    yield put(setFetchingCorporate(false));
+  }
+}

@@ -1,0 +1,2 @@
+/** STAND-IN useHandleNotificationOpened */
+export function useHandleNotificationOpened(): void {}

@@ -1,0 +1,2 @@
+/** STAND-IN useNotificationRedirection */
+export function useNotificationRedirection(): void {}

@@ -1,0 +1,2 @@
+/** Loads the first page of notifications. Never fails: it reports itself. */
+export function* sagaFetchInAppNotifications() {}

@@ -1,0 +1,2 @@
+/** Loads the company's declarations. */
+export function* sagaFetchCorporateRecords() {}

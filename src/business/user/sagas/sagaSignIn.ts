@@ -1,0 +1,26 @@
+import { call, put } from 'redux-saga/effects';
+import type { StoredCredentials } from '@/business/user/identity/auth0';
+import { storeCredentials } from '@/business/user/identity/credentials';
+import { rememberSignIn } from '@/business/user/sagas/rememberSignIn';
+import { sagaGetUser } from '@/business/user/sagas/sagaGetUser';
+import { UserApi } from '@/business/user/UserApi';
+import type { signIn } from '@/business/user/userActions';
+import type { AuthenticatedUser } from '@/business/user/userTypes';
+import { EnumTrackedEvents } from '@/core/analytics/EnumTrackedEvents';
+import { trackEvent } from '@/core/analytics/trackEvent';
+import { type ScaSigninAction, UserStorage } from '@/core/storage/UserStorage';
+
+/** From a password to a user in the store, without any data of theirs. */
+export function* sagaSignIn({ payload }: Pick<ReturnType<typeof signIn>, 'payload'>) {
+  yield put(trackEvent(EnumTrackedEvents.SIGN_IN_INIT));
+  const action: ScaSigninAction | null = yield call(UserStorage.getScaSigninAction);
+  const credentials: StoredCredentials = yield call(UserApi.signIn, {
+    ...payload,
+    actionId: action?.isValidated ? action.actionId : undefined,
+  });
+  yield call(storeCredentials, credentials);
+  const user: AuthenticatedUser = yield call(sagaGetUser);
+  yield call(UserStorage.storeUsername, payload.username);
+  yield call(rememberSignIn, user, payload);
+  return user;
+}

@@ -1,0 +1,184 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import type { Corporate } from '@/business/corporate/corporateTypes';
+import { setCompanyInformation } from '@/business/corporate/setupCorporateSlice';
+import { getCredentials } from '@/business/user/identity/credentials';
+import type { SignInResult } from '@/business/user/sagas/sagaSignInAndLoadUserData';
+import { UserApi } from '@/business/user/UserApi';
+import {
+  setupCorporate,
+  signIn,
+  signInSuccess,
+  signInWithBiometrics,
+  signOut,
+} from '@/business/user/userActions';
+import { INVALID_SIGNUP_ERROR } from '@/business/user/userConstants';
+import {
+  selectAuthenticatedUser,
+  selectHasLocalNotificationBeenDeleted,
+} from '@/business/user/userSelectors';
+import { updateLocalNotification } from '@/business/user/userSlice';
+import { UserStorage } from '@/core/storage/UserStorage';
+import { secureStorage } from '@/platform/secure-storage';
+import { collectReports } from '@/testing/collectReports';
+import { type Application, startApplication } from '@/testing/startApplication';
+import { PASSWORD } from '../../../sandbox/personas';
+
+const PHONE = { deviceName: 'Téléphone à clapet', deviceSerialNumber: '4711' };
+
+let app: Application;
+const reports = collectReports();
+beforeAll(async () => {
+  app = await startApplication();
+});
+afterAll(() => app.stop());
+beforeEach(async () => {
+  await app.run(signOut());
+  await app.sandbox.reset();
+  await AsyncStorage.clear();
+  await secureStorage.write('auth0_credentials', '');
+  reports.splice(0);
+});
+
+afterEach(() => {
+  expect(reports.join('\n')).not.toMatch(new RegExp(`${PASSWORD}|eyJ|refresh-`));
+});
+
+const credentialsOf = (name: string, password = PASSWORD) =>
+  signIn({ username: `${name}@mail.example`, password, ...PHONE });
+
+const enter = (name: string) => app.run<SignInResult>(credentialsOf(name));
+
+async function requestedPaths(): Promise<string[]> {
+  return (await app.sandbox.requests()).map(({ path }) => path);
+}
+
+const COMPANY = ['', '/status', '/offers', '/lifecycle'];
+
+test.each<[string, string[], object]>([
+  ['camille', [], { offerType: 'BASIC_CARD' }],
+  ['sacha', ['/sca/devices'], { offerType: 'BASIC_CARD', isEnrolled: false }],
+  ['elise', ['/sca/devices'], { offerType: 'BASIC_CARD', isEnrolled: true, hasCompletedSCA: false }],
+  ['thomas', [], { offerType: 'EXTENDED_CARD' }],
+  [
+    'ines',
+    ['/billing/corporate/corporate-ines/payment-service-provider/customer'],
+    { offerType: 'STRICTLY_MANAGEMENT_TOOLS', paymentMethodIds: [] },
+  ],
+  ['karim', [], { offerType: 'BASIC_CARD' }],
+  ['jade', [], { offerType: 'MANAGEMENT_TOOLS', emailVerified: false, phoneNumber: undefined }],
+])('%s signs in, and what decides on the first screen is loaded', async (name, morePaths, expected) => {
+  const { user, corporate, corporateOffer, lifecycle, accounts, paymentMethodIds } = await enter(name);
+  expect({ ...user, offerType: corporateOffer?.offerType, paymentMethodIds }).toMatchObject(expected);
+  expect(corporate?.id).toBe(`corporate-${name}`);
+  expect(lifecycle?.KYCStepStatus).toBeDefined();
+  expect(accounts).toEqual(expect.arrayContaining(app.getState().accounts.list));
+  expect(selectAuthenticatedUser(app.getState())).toEqual(user);
+
+  const paths = await requestedPaths();
+  expect(paths.slice(0, 2)).toEqual(['/auth0/oauth/token', '/auth0/userinfo']);
+  const company = COMPANY.map((path) => `/corporate/corporates/corporate-${name}${path}`);
+  expect(paths).toEqual(expect.arrayContaining([...company, '/bank/accounts', ...morePaths]));
+  expect(paths.some((path) => path === '/sca/devices')).toBe(morePaths.includes('/sca/devices'));
+  expect(paths.some((path) => path.startsWith('/billing'))).toBe(name === 'ines');
+});
+
+test('a user without a company signs in alone', async () => {
+  expect(await enter('noe')).toEqual({ user: expect.objectContaining({ email: 'noe@mail.example' }) });
+  expect(await requestedPaths()).toEqual(['/auth0/oauth/token', '/auth0/userinfo']);
+});
+
+test('a wrong password stores nothing and is not reported, until the account is locked', async () => {
+  const attempt = () => app.run(credentialsOf('camille', 'wrong')).catch((error) => error);
+  expect(`${await attempt()}`).toMatch(/^invalid_grant/);
+  expect(selectAuthenticatedUser(app.getState())).toBeNull();
+  expect(await UserStorage.getUsername()).toBeUndefined();
+  await expect(getCredentials()).rejects.toThrow('No credentials in store');
+  const crashReports = reports.filter((report) => report.includes("eventType: 'SIGN_IN_AUTH0_FAIL'"));
+  expect(crashReports).toEqual([]);
+
+  for (let count = 1; count < 10; count++) await attempt();
+  expect(`${await attempt()}`).toMatch(/^too_many_attempts/);
+  expect(reports.join()).toContain("eventType: 'SIGN_IN_AUTH0_FAIL'");
+});
+
+test('signing out in the middle of the loads leaves an empty store, and the phone can sign in again', async () => {
+  await enter('camille');
+  app.store.dispatch(signOut());
+  const empty = app.getState();
+  await app.sandbox.fail({ path: '/corporate/*', delay: 200 });
+  const cancelled = jest.fn();
+  app.store.dispatch({ ...credentialsOf('camille'), onCancel: cancelled });
+  while (!(await requestedPaths()).slice(-1)[0].startsWith('/corporate')) await app.sandbox.requests();
+  app.store.dispatch(signOut());
+  expect(cancelled).toHaveBeenCalled();
+  await new Promise((resolve) => setTimeout(resolve, 400));
+  expect(app.getState()).toEqual(empty);
+  await app.sandbox.stopFailing();
+
+  const { user, accounts } = await app.run<SignInResult>(signInWithBiometrics(PHONE));
+  expect(user.email).toBe('camille@mail.example');
+  expect(accounts).not.toHaveLength(0);
+
+  await app.sandbox.act('revoke-refresh-tokens', { email: user.email });
+  await expect(app.run(signInWithBiometrics(PHONE))).rejects.toMatchObject({ name: 'invalid_grant' });
+});
+
+test('a failed logout call is told to the user, who is out all the same', async () => {
+  await enter('camille');
+  await app.sandbox.fail({ path: '/auth0/v2/logout', status: 500 });
+  await app.run(signOut());
+  const { alert, user } = app.getState();
+  expect(alert.title).toBe('Erreur lors de la déconnexion');
+  expect(user.authenticatedUser).toBeNull();
+});
+
+test('whoever signs up can sign in at once, and not sign up again', async () => {
+  const attributes = {
+    firstname: 'Zoé',
+    lastname: 'Itard',
+    userAcceptsCommercialSolicitation: 'false',
+    signUpInformation: '{"platform":"APP"}',
+  };
+  const newUser = { username: 'zoe@mail.example', password: PASSWORD, attributes };
+  await UserApi.signUp(newUser);
+  const { user, corporate, corporateOffer } = await enter('zoe');
+  expect(user).toMatchObject({ firstName: 'Zoé', emailVerified: false });
+  expect(corporate?.siren).toBeFalsy();
+  expect(corporateOffer?.offerType).toBe('MANAGEMENT_TOOLS');
+  await expect(UserApi.signUp(newUser)).rejects.toMatchObject({ name: INVALID_SIGNUP_ERROR });
+});
+
+test('a user without a company sets up the one they picked', async () => {
+  await enter('noe');
+  await expect(app.run(setupCorporate())).rejects.toThrow('Missing Informations to setup Corporate');
+  app.store.dispatch(setCompanyInformation({ siren: '000000067', name: 'Ferrand Transports' }));
+  const created = await app.run<Corporate>(setupCorporate());
+  expect(created.siren).toBe('000000067');
+  expect((await enter('noe')).corporate?.id).toBe(created.id);
+});
+
+test('an approval that was never given is not sent again: the provider asks anew', async () => {
+  const { user } = await enter('elise');
+  expect(await UserStorage.getScaSigninAction()).toEqual({ actionId: user.actionId, isValidated: false });
+  expect(await UserStorage.getScaDeviceInfo()).toEqual(PHONE);
+  const { user: next } = await enter('elise');
+  expect(next.actionId).toBeDefined();
+  expect(next.actionId).not.toBe(user.actionId);
+});
+
+test('once let in, the user gets all data that can be had', async () => {
+  app.store.dispatch(updateLocalNotification({ key: 'DISCOVER_TDAE_NOTIFICATION', deleted: true }));
+  await app.run(signOut());
+  await enter('camille');
+  await app.sandbox.fail({ path: '/bank/accounts/account-camille-courant/transactions', status: 500 });
+  await app.sandbox.fail({ path: '/bank/accounts/*/cards', delay: 200 });
+  await app.run(signInSuccess());
+  const { user, accounts, cards } = app.getState();
+  expect(user.signInSuccess).toBe(true);
+  // One failed load doesn't end the slower ones beside it.
+  expect(accounts.accountsStatus).toBe('ERROR');
+  expect(cards.list).not.toHaveLength(0);
+  expect(await UserStorage.getConnectionCount()).toBe(2);
+  expect(selectHasLocalNotificationBeenDeleted('DISCOVER_TDAE_NOTIFICATION')(app.getState())).toBe(true);
+  expect(selectHasLocalNotificationBeenDeleted('CREATE_DOCUMENT_NOTIFICATION')(app.getState())).toBe(false);
+});

@@ -1,0 +1,65 @@
+import { EnumTypeAlert } from '@/core/alerts/alertSlice';
+import { showAlert } from '@/core/alerts/showAlert';
+import { getErrorText } from '@/core/errors/getErrorText';
+import { logErrorMessage } from '@/core/errors/logging';
+import { getCredentials } from '@/core/requests/credentialsSource';
+import { isServiceAddress } from '@/core/requests/serviceAddresses';
+import { files } from '@/platform/files';
+import type { SavedFile, SharingOptions } from '@/platform/files/filesTypes';
+
+/** The extension of the file that is asked for. */
+export const EnumExportFileFormats = { PDF: 'pdf', CSV: 'csv' } as const;
+type Format = (typeof EnumExportFileFormats)[keyof typeof EnumExportFileFormats];
+
+const TYPES: Record<Format, string> = { pdf: 'application/pdf', csv: 'text/csv' };
+
+type ExportFileOptions = {
+  apiUrl: string;
+  /** Without extension. */
+  fileName: string;
+  format?: Format;
+  action?: 'open' | 'share';
+  sharingOptions?: SharingOptions;
+  /** False for an address that is open without one. */
+  withAuthorizationBearer?: boolean;
+};
+
+async function authorize(apiUrl: string): Promise<Record<string, string>> {
+  if (!isServiceAddress(apiUrl)) return {};
+  return { Authorization: `Bearer ${(await getCredentials()).accessToken}` };
+}
+
+/**
+ * Downloads a document and opens or shares it. Of its failures the user learns through the banner; the caller only of
+ * missing credentials.
+ */
+export async function exportFile({
+  apiUrl,
+  fileName,
+  format = EnumExportFileFormats.PDF,
+  action = 'open',
+  sharingOptions = {},
+  withAuthorizationBearer = true,
+}: ExportFileOptions): Promise<void> {
+  const authorization = withAuthorizationBearer ? await authorize(apiUrl) : {};
+  const name = `${fileName.replaceAll('/', '-')}.${format}`;
+  try {
+    const headers = { Accept: TYPES[format], ...authorization };
+    const file = await files.download({ url: apiUrl, name, headers });
+    if (action === 'share') await share(file, sharingOptions);
+    else await files.open(file);
+  } catch (error) {
+    logErrorMessage(error);
+    const title = getErrorText(error, 'errors.front.load_data_failed');
+    showAlert({ title, type: EnumTypeAlert.Error });
+  }
+}
+
+/** Closing the share sheet without a choice is a failure for some phones. */
+async function share(file: SavedFile, options: SharingOptions): Promise<void> {
+  try {
+    await files.share(file, options);
+  } catch (error) {
+    logErrorMessage('Error sharing file', { error });
+  }
+}

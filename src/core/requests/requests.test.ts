@@ -1,0 +1,105 @@
+import { createServer, type IncomingHttpHeaders } from 'node:http';
+import type { AddressInfo } from 'node:net';
+import { inspect } from 'node:util';
+import { getErrorText } from '@/core/errors/getErrorText';
+import { ApiClient } from '@/core/requests/ApiClient';
+import type { ApiError } from '@/core/requests/ApiError';
+import { setCredentialsSource } from '@/core/requests/credentialsSource';
+import { getApiServiceUrl, ServiceName } from '@/core/requests/serviceAddresses';
+import { SETTINGS } from '@/settings';
+import { collectReports } from '@/testing/collectReports';
+import { type Sandbox, startSandbox } from '../../../sandbox/startSandbox';
+import { editionSettings } from '../../../scripts/editions';
+
+const UNKNOWN = /^Une erreur est apparue, veuillez réessayer/;
+
+describe('a request that fails', () => {
+  let sandbox: Sandbox;
+  const reports = collectReports();
+  beforeAll(async () => {
+    sandbox = await startSandbox();
+    Object.assign(SETTINGS, editionSettings('zelto', sandbox.url));
+    const accessToken = await sandbox.token('camille@mail.example');
+    setCredentialsSource(async () => ({ accessToken }));
+  });
+  afterAll(() => sandbox.stop());
+  afterEach(() => sandbox.stopFailing());
+
+  const request = () => ApiClient.get(`${getApiServiceUrl(ServiceName.TOOLS)}/countries`, { timeout: 300 });
+
+  test.each([
+    [
+      'a refusal',
+      { status: 409, code: 'document_number_already_taken' },
+      { name: /^\[API\/409\] - get\/http.*\/tools\/countries$/, message: 'document_number_already_taken' },
+      /^Le numéro de facture est déjà utilisé/,
+    ],
+    ['a fault', { status: 503, code: 'closed' }, { name: /^\[API\/503\] - get/, message: 'closed' }, UNKNOWN],
+    ['no answer in time', { never: true }, { name: /^TimeoutError$/, message: 'timeout' }, UNKNOWN],
+    ['nonsense', { nonsense: true }, { name: /^Error$/, message: 'the reply is no readable JSON' }, UNKNOWN],
+    ['a lost connection', { lost: true }, { name: /^NetworkError$/, message: 'socket hang up' }, UNKNOWN],
+  ])('%s', async (_case, failure, { name, message }, text) => {
+    await sandbox.fail({ path: '/tools/countries', ...failure });
+    const error = await request().catch((caught) => caught);
+    expect(error).toBeInstanceOf(Error);
+    expect(error.name).toMatch(name);
+    expect(error.message).toBe(message);
+    expect(getErrorText(error)).toMatch(text);
+    expect(inspect(error, { depth: null, showHidden: true })).not.toContain('eyJ');
+  });
+
+  test('tells its status only when it is a refusal, and is quiet about a record that may be missing', async () => {
+    const failWith = async (status: number, code: string): Promise<ApiError> => {
+      await sandbox.fail({ path: '/tools/countries', status, code });
+      return request().catch((caught) => caught);
+    };
+    expect((await failWith(500, 'closed')).status()).toBeUndefined();
+    const before = reports.length;
+    expect((await failWith(404, 'tdae_urssaf_mandate_not_found')).is404()).toBe(true);
+    expect(reports).toHaveLength(before);
+  });
+
+  test('lets no token out with its report', async () => {
+    expect(reports.join()).toContain('[API/503]');
+    expect(reports.join()).not.toMatch(/eyJ|Bearer/);
+  });
+});
+
+describe('the token', () => {
+  let received: IncomingHttpHeaders = {};
+  const server = createServer((request, reply) => {
+    received = request.headers;
+    reply.end();
+  });
+  let address: string;
+  beforeAll(async () => {
+    await new Promise<void>((resolve) => server.listen(0, '127.0.0.1', resolve));
+    address = `http://127.0.0.1:${(server.address() as AddressInfo).port}`;
+    SETTINGS.TOOLS_API_HOST = `${address}/tools`;
+  });
+  afterAll(() => server.close());
+
+  test.each([
+    ['/tools', 'Bearer stored'],
+    ['/tools/countries', 'Bearer stored'],
+    ['/tools?page=1', 'Bearer stored'],
+    ['/tools-of-others/countries', undefined],
+    ['/elsewhere/tools/countries', undefined],
+  ])('goes to services alone: %s', async (path, authorization) => {
+    setCredentialsSource(async () => ({ accessToken: 'stored' }));
+    await ApiClient.get(address + path, { headers: { 'X-Own': 'yes' } });
+    expect(received.authorization).toBe(authorization);
+    // A signed request carries no header of its caller.
+    expect(received['x-own']).toBe(authorization ? undefined : 'yes');
+  });
+
+  test.each([
+    ['with credentials', async () => ({ accessToken: 'stored' })],
+    ['without', () => Promise.reject(new Error('none'))],
+  ])('gives way to a forced one, %s', async (_case, source) => {
+    setCredentialsSource(source);
+    await ApiClient.patch(`${address}/tools/phone`, {}, { headers: { forceAuthorization: 'Bearer forced' } });
+    expect(received.authorization).toBe('Bearer forced');
+    expect(received).not.toHaveProperty('forceauthorization');
+  });
+});

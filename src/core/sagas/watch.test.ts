@@ -1,0 +1,92 @@
+import { configureStore } from '@reduxjs/toolkit';
+import createSagaMiddleware from 'redux-saga';
+import { call } from 'redux-saga/effects';
+import { CustomError } from '@/core/errors/CustomError';
+import { watch } from '@/core/sagas/watch';
+import { collectReports } from '@/testing/collectReports';
+
+type Work = { name: string; until?: Promise<unknown> };
+
+const reports = collectReports();
+
+/** A watcher whose worker tells when it begins and ends, and waits for what its action brings. */
+function startWatcher(options?: Parameters<typeof watch>[2]) {
+  const events: string[] = [];
+  function* worker({ payload: { name, until } }: { payload: Work }) {
+    events.push(`${name} begins`);
+    yield call(() => until);
+    events.push(`${name} ends`);
+    return name;
+  }
+  const sagaMiddleware = createSagaMiddleware();
+  const { dispatch } = configureStore({
+    reducer: () => null,
+    middleware: (getDefaultMiddleware) =>
+      getDefaultMiddleware({ serializableCheck: false }).concat(sagaMiddleware),
+  });
+  sagaMiddleware.run(function* root() {
+    yield watch('work', worker, options);
+  });
+  const outcome = (payload: Work) =>
+    new Promise((resolve, reject) => {
+      dispatch({ type: 'work', payload, resolve, reject, onCancel: () => resolve('cancelled') });
+    }).catch((error) => error);
+  return { dispatch, events, outcome };
+}
+
+function createGate() {
+  let open = () => {};
+  const until = new Promise<void>((resolve) => {
+    open = resolve;
+  });
+  return { until, open };
+}
+
+test.each([
+  ['latest', ['1 begins', '2 begins', '2 ends'], ['cancelled', '2']],
+  ['every', ['1 begins', '2 begins', '2 ends', '1 ends'], ['1', '2']],
+  ['queue', ['1 begins', '1 ends', '2 begins', '2 ends'], ['1', '2']],
+] as const)('order "%s" of two actions', async (order, expectedEvents, expectedOutcomes) => {
+  const { events, outcome } = startWatcher({ order });
+  const gate = createGate();
+  const outcomes = [outcome({ name: '1', until: gate.until }), outcome({ name: '2' })];
+  await new Promise(setImmediate);
+  gate.open();
+  expect(await Promise.all(outcomes)).toEqual(expectedOutcomes);
+  expect(events).toEqual(expectedEvents);
+});
+
+test.each([
+  ['awaited', true],
+  ['on its own', false],
+])('a worker that fails, %s, is reported once and leaves its watcher listening', async (_case, settles) => {
+  const { dispatch, events, outcome } = startWatcher({ settles });
+  const failure = { name: '1', until: Promise.reject(new Error(`lost ${settles}`)) };
+  if (settles) expect(await outcome(failure)).toEqual(new Error('lost true'));
+  else dispatch({ type: 'work', payload: failure });
+  await new Promise(setImmediate);
+  expect(reports.filter((report) => report.includes(`lost ${settles}`))).toHaveLength(1);
+  dispatch({ type: 'work', payload: { name: '2' } });
+  await new Promise(setImmediate);
+  expect(events).toEqual(['1 begins', '2 begins', '2 ends']);
+});
+
+test('an error that reported itself is not reported again', async () => {
+  const { outcome } = startWatcher();
+  const error = new CustomError({ message: 'known', log: false });
+  expect(await outcome({ name: '1', until: Promise.reject(error) })).toBe(error);
+  expect(reports.join()).not.toContain('known');
+});
+
+test('the sign-out ends all work, whatever its order', async () => {
+  for (const order of ['latest', 'every', 'queue'] as const) {
+    const { dispatch, events, outcome } = startWatcher({ order });
+    const gate = createGate();
+    const outcomes = [1, 2].map((number) => outcome({ name: `${number}`, until: gate.until }));
+    dispatch({ type: 'signOut' });
+    gate.open();
+    expect(await Promise.all(outcomes)).toEqual(['cancelled', 'cancelled']);
+    expect(events.join()).not.toContain('ends');
+    expect(await outcome({ name: 'next user' })).toBe('next user');
+  }
+});

@@ -1,0 +1,46 @@
+import type { ComponentProps, ReactNode } from 'react';
+import { Animated } from 'react-native';
+import { THEME } from '@/core/brand/theme';
+import { type FontFamily, type FontSize, Fonts } from './Fonts';
+
+type PlatformTextProps = ComponentProps<typeof Animated.Text>;
+
+export type TextProps = Omit<PlatformTextProps, 'children'> & {
+  /** A string, or nested texts. */
+  text?: ReactNode;
+  family?: FontFamily;
+  /** The size, in spite of its name: the boldness comes from the family. */
+  weight?: FontSize;
+  color?: string | Animated.AnimatedInterpolation<string>;
+  centered?: boolean;
+  /** Underlines the text. */
+  textDecorationLine?: boolean;
+};
+
+/** Draws every text of the application. Its style may hold animated values. */
+export function Text({
+  text,
+  family,
+  weight,
+  color = THEME.info[800],
+  centered = false,
+  textDecorationLine = false,
+  style,
+  ...platformProps
+}: TextProps) {
+  return (
+    <Animated.Text
+      {...platformProps}
+      style={[
+        { color },
+        family && { fontFamily: Fonts.FAMILIES[family] },
+        weight && { fontSize: Fonts.SIZES[weight] },
+        centered && { textAlign: 'center' },
+        textDecorationLine && { textDecorationLine: 'underline' },
+        style,
+      ]}
+    >
+      {text}
+    </Animated.Text>
+  );
+}

@@ -1,0 +1,1 @@
+export const getDeviceName = async (): Promise<string> => 'Navigateur';

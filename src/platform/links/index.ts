@@ -1,0 +1,10 @@
+import { Linking } from 'react-native';
+
+/** The link that started the application, if one did. */
+export const getLaunchLink = (): Promise<string | null> => Linking.getInitialURL();
+
+/** Reports each link that is opened while the application runs. Gives back what ends it. */
+export function followLinks(onLink: (url: string) => void): () => void {
+  const subscription = Linking.addEventListener('url', ({ url }) => onLink(url));
+  return () => subscription.remove();
+}

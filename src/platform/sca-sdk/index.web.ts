@@ -1,0 +1,1 @@
+export { standIn as scaSdk } from './standIn';

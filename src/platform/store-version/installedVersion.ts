@@ -1,0 +1,3 @@
+import { nativeApplicationVersion } from 'expo-application';
+
+export const installedVersion = nativeApplicationVersion ?? '';

@@ -1,0 +1,1 @@
+export { version as installedVersion } from '../../../package.json';

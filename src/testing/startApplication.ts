@@ -1,0 +1,42 @@
+import type { UnknownAction } from '@reduxjs/toolkit';
+import { store as createStore } from '@/app/store';
+import { storeCredentials } from '@/business/user/identity/credentials';
+import { AUTH0_SCOPE } from '@/business/user/identity/getScaScope';
+import { getUser } from '@/business/user/userActions';
+import type { PromiseAction } from '@/core/sagas/PromiseAction';
+import { SETTINGS } from '@/settings';
+import { startSandbox } from '../../sandbox/startSandbox';
+import { editionSettings } from '../../scripts/editions';
+
+/**
+ * Starts a sandbox of one's own and the application's true store, sagas and HTTP client against it. For tests:
+ * `beforeAll(async () => { app = await startApplication(); })` and `afterAll(() => app.stop())`. The edition is chosen
+ * while modules load; a test of another one begins with
+ * `jest.mock('@/settings', () => ({ SETTINGS: { BRAND: 'keldra' } }))`.
+ */
+export async function startApplication() {
+  const sandbox = await startSandbox();
+  Object.assign(SETTINGS, editionSettings(SETTINGS.BRAND, sandbox.url));
+  const store = createStore();
+
+  /** Dispatches an action as a screen does that waits for its outcome. */
+  const run = <Result = unknown>(action: UnknownAction) =>
+    new Promise<Result>((resolve, reject) => {
+      store.dispatch({ ...action, resolve, reject } as PromiseAction);
+    });
+
+  return {
+    sandbox,
+    store,
+    getState: store.getState,
+    run,
+    /** Makes somebody the user, with a token but without the loads of a true sign-in. */
+    async signIn(email: string): Promise<void> {
+      await storeCredentials({ accessToken: await sandbox.token(email), scope: AUTH0_SCOPE });
+      await run(getUser());
+    },
+    stop: sandbox.stop,
+  };
+}
+
+export type Application = Awaited<ReturnType<typeof startApplication>>;

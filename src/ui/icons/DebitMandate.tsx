@@ -1,0 +1,6 @@
+import type { IconProps } from './IconSvg';
+import { Prelevement } from './Prelevement';
+
+export function DebitMandate(props: IconProps) {
+  return <Prelevement {...props} />;
+}

@@ -1,0 +1,6 @@
+import type { IconProps } from './IconSvg';
+import { Prelevement } from './Prelevement';
+
+export function DirectDebit(props: IconProps) {
+  return <Prelevement {...props} />;
+}

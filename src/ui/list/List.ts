@@ -1,0 +1,3 @@
+import { ListItemToggle } from './ListItemToggle';
+
+export const List = { ItemToggle: ListItemToggle };

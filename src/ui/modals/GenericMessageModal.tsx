@@ -1,0 +1,117 @@
+import type { ComponentType, ReactElement, ReactNode } from 'react';
+import { ScrollView, View } from 'react-native';
+import { scaleUsingHeight, scaleUsingWidth } from '@/core/brand/scaling';
+import { THEME } from '@/core/brand/theme';
+import type { LabelledButtonProps } from '@/design-system/components/buttons/Primary';
+import { Text } from '@/design-system/components/typography/Text';
+import { Cross } from '@/ui/icons/Cross';
+import type { EnumModalSize } from './EnumModalSize';
+import { Modal } from './Modal';
+import { ModalBody } from './ModalBody';
+
+type ButtonProps = Pick<LabelledButtonProps, 'label' | 'icon' | 'loading' | 'withoutSpacing' | 'color'> & {
+  onPress?: () => void;
+};
+
+export type MessageModalButton = {
+  buttonKey: string;
+  /** As a rule a member of `Buttons`. */
+  buttonComponent: ComponentType<ButtonProps>;
+  buttonLabel: string;
+  buttonOnClick?: () => void;
+  buttonIcon?: ButtonProps['icon'];
+  buttonLoading?: boolean;
+  buttonWithoutSpacing?: boolean;
+  buttonColor?: ButtonProps['color'];
+};
+
+type GenericMessageModalProps = {
+  /** Picture at the top. */
+  header?: ReactElement;
+  title: string;
+  subtitle?: string;
+  messageStrong?: string | ReactElement;
+  messageLight?: string;
+  children?: ReactNode;
+  buttons?: MessageModalButton[];
+  size?: EnumModalSize;
+  /** Runs after the cross has closed the modal. */
+  additionalBackAction?: () => void;
+  testID?: string;
+};
+
+const MESSAGE = { alignSelf: 'stretch', marginTop: scaleUsingHeight(15) } as const;
+
+/** The standard message of a modal route: a picture, a title, what happened, and what can be done. */
+export function GenericMessageModal({
+  header,
+  title,
+  subtitle,
+  messageStrong,
+  messageLight,
+  children,
+  buttons = [],
+  size,
+  additionalBackAction,
+  testID,
+}: GenericMessageModalProps) {
+  return (
+    <Modal backIcon={Cross} size={size} additionalBackAction={additionalBackAction}>
+      <ModalBody padding={0}>
+        <View
+          testID={testID}
+          style={{ flex: 1, alignSelf: 'stretch', marginHorizontal: scaleUsingWidth(15) }}
+        >
+          {/* A message higher than its card scrolls, so that the buttons stay in reach. */}
+          <ScrollView contentContainerStyle={{ flexGrow: 1, alignItems: 'center', justifyContent: 'center' }}>
+            <View style={{ alignSelf: 'stretch', alignItems: 'center', marginTop: scaleUsingHeight(50) }}>
+              {header}
+            </View>
+            <Text
+              text={title}
+              role="heading"
+              family="MUKTA_BOLD"
+              weight="H3"
+              centered
+              style={{
+                lineHeight: scaleUsingWidth(32),
+                marginTop: scaleUsingHeight(30),
+                marginBottom: scaleUsingHeight(16),
+              }}
+            />
+            {subtitle ? <Text text={subtitle} family="MUKTA_BOLD" weight="H4" centered /> : null}
+            {typeof messageStrong === 'string' && messageStrong ? (
+              <Text text={messageStrong} family="MUKTA_REGULAR" weight="H4" centered style={MESSAGE} />
+            ) : (
+              messageStrong || null
+            )}
+            {messageLight ? (
+              <Text
+                text={messageLight}
+                family="MUKTA_LIGHT"
+                weight="H4"
+                color={THEME.info[500]}
+                centered
+                style={MESSAGE}
+              />
+            ) : null}
+            {children}
+          </ScrollView>
+          <View style={{ marginTop: 12, marginBottom: 24, gap: 16 }}>
+            {buttons.map(({ buttonKey, buttonComponent: MessageButton, ...button }) => (
+              <MessageButton
+                key={buttonKey}
+                label={button.buttonLabel}
+                onPress={() => button.buttonOnClick?.()}
+                icon={button.buttonIcon}
+                loading={button.buttonLoading}
+                withoutSpacing={button.buttonWithoutSpacing}
+                color={button.buttonColor}
+              />
+            ))}
+          </View>
+        </View>
+      </ModalBody>
+    </Modal>
+  );
+}
