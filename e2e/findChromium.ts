@@ -15,7 +15,7 @@ export function findChromium(): string {
 }
 
 function search(): string | undefined {
-  const folders = process.env.PATH?.split(delimiter) ?? [];
+  const folders = String(process.env.PATH).split(delimiter);
   const onPath = folders.flatMap((folder) => NAMES.map((name) => join(folder, name)));
   return [...onPath, ...ON_A_MAC, chromium.executablePath()].find(existsSync);
 }

@@ -68,7 +68,11 @@ async function run(journey: Journey, url: string, executablePath: string): Promi
   });
   page.setDefaultTimeout(STEP_LIMIT);
   const consoleErrors: string[] = [];
-  page.on('console', (message) => message.type() === 'error' && consoleErrors.push(`${message.text()} (${message.location().url})`));
+  page.on(
+    'console',
+    (message) =>
+      message.type() === 'error' && consoleErrors.push(`${message.text()} (${message.location().url})`),
+  );
 
   try {
     await Promise.race([

@@ -1,4 +1,3 @@
-import { spawn } from 'node:child_process';
 import { once } from 'node:events';
 import { rmSync } from 'node:fs';
 import { readFile } from 'node:fs/promises';
@@ -6,6 +5,7 @@ import { createServer } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { extname, join, resolve } from 'node:path';
 import { editionSettings } from '../scripts/editions';
+import { exportBundles } from '../scripts/exportBundles.mjs';
 
 /** Written into every bundle, so that all journeys share it; each browser turns it into its own sandbox's address. */
 export const SANDBOX_HOST = 'sandbox.localhost';
@@ -25,17 +25,16 @@ export async function serveEdition(edition: string) {
   // Two runs at a time must not take each other's files away.
   const folder = resolve(__dirname, `../.cache/web-${edition}-${process.pid}`);
   process.once('exit', () => rmSync(folder, { recursive: true, force: true }));
-  await buildBundle(edition, folder);
+  await exportBundles(editionSettings(edition, `http://${SANDBOX_HOST}`), ['web'], folder);
 
   const server = createServer(async (request, response) => {
-    const file = join(folder, decodeURIComponent(new URL(request.url ?? '/', 'http://localhost').pathname));
-    const isFile = extname(file) !== '';
-    // Every other address is the application's own.
-    const content = await readFile(isFile ? file : join(folder, 'index.html')).catch(() => undefined);
-    response.writeHead(content ? 200 : 404, {
-      'Content-Type': isFile ? (TYPES[extname(file)] ?? '') : TYPES['.html'],
-    });
-    response.end(content);
+    const { pathname } = new URL(request.url ?? '/', 'http://localhost');
+    // Every address that is no file is the application's own.
+    const name = extname(pathname) ? decodeURIComponent(pathname) : 'index.html';
+    const content = await readFile(join(folder, name)).catch(() => undefined);
+    // Browsers ask for an icon unbidden, and would report that there is none.
+    const missing = name === '/favicon.ico' ? 204 : 404;
+    response.writeHead(content ? 200 : missing, { 'Content-Type': TYPES[extname(name)] ?? '' }).end(content);
   }).listen(0, '127.0.0.1');
   await once(server, 'listening');
 
@@ -46,26 +45,4 @@ export async function serveEdition(edition: string) {
       server.closeAllConnections();
     },
   };
-}
-
-async function buildBundle(edition: string, folder: string): Promise<void> {
-  const expo = spawn(
-    process.execPath,
-    ['node_modules/expo/bin/cli', 'export', '--platform', 'web', '--output-dir', folder],
-    {
-      cwd: resolve(__dirname, '..'),
-      env: {
-        ...process.env,
-        ...editionSettings(edition, `http://${SANDBOX_HOST}`),
-        CI: '1',
-        EXPO_OFFLINE: '1',
-        EXPO_NO_TELEMETRY: '1',
-      },
-      stdio: ['ignore', 'pipe', 'pipe'],
-    },
-  );
-  let output = '';
-  for (const stream of [expo.stdout, expo.stderr]) stream.on('data', (text) => (output += text));
-  const [code] = await once(expo, 'close');
-  if (code !== 0) throw new Error(`The web bundle of ${edition} could not be built:\n${output}`);
 }

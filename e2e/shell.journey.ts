@@ -34,11 +34,11 @@ journey(
     await title(page, 'Une nouvelle version de l’application est disponible').waitFor();
     assert.deepEqual(await page.getByRole('button').allInnerTexts(), ['Télécharger la mise à jour']);
     await page.evaluate(() => {
-      window.location.hash = '#/comptes/virements';
+      window.location.hash = '#/confirmation-email';
     });
     await page.waitForTimeout(1000);
     await title(page, 'Une nouvelle version de l’application est disponible').waitFor();
-    assert.equal(await page.getByText('MODAL_TRANSFER_CREATE').count(), 0);
+    assert.equal(await page.getByText('MODAL_SIGN_UP_SUCCESS').count(), 0);
   },
 );
 

@@ -1,8 +1,9 @@
 import assert from 'node:assert/strict';
 import { journey } from './journey';
 
-journey('the application starts', {}, async ({ page, open, consoleErrors }) => {
+journey('another edition starts without errors', { edition: 'keldra' }, async (tools) => {
+  const { page, open, consoleErrors } = tools;
   await open();
-  await page.getByText('zelto').first().waitFor();
+  await page.locator('#root').getByText(/\p{L}/u).first().waitFor();
   assert.deepEqual(consoleErrors, []);
 });

@@ -26,7 +26,12 @@ addControl({
   render: () =>
     table(
       ['Sent', 'Kind', 'To', 'Text'],
-      messages().map((message) => [message.sentAt, message.kind, message.to, message.text]),
+      messages().map(({ sentAt, kind, to, text, link }) => [
+        sentAt,
+        kind,
+        to,
+        link ? html`<a href="${link}" target="_blank">${text}</a>` : text,
+      ]),
     ),
 });
 

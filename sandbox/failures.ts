@@ -26,6 +26,9 @@ export type Failure = Partial<Values<typeof FAILURE>> & { path: string };
 
 export const failures = defineState('failures', (): Failure[] => []);
 
+/** What an error code tells of the world, by that code: it becomes true when the code is answered on purpose. */
+export const consequences: Record<string, ((path: string) => void) | undefined> = {};
+
 export function failOnPurpose(app: FastifyInstance): void {
   app.addHook('onRequest', async (request, reply) => {
     if (isControl(request.url)) return;
@@ -43,6 +46,7 @@ export function failOnPurpose(app: FastifyInstance): void {
       return reply.type('application/json').send('{"data": [{"id": ');
     } else if (failure.status || failure.code) {
       const status = failure.status ?? 500;
+      consequences[failure.code ?? '']?.(pathOf(request.url));
       return reply.code(status).send(errorBody(status, failure.code ?? 'failed_on_purpose'));
     }
   });

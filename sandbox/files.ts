@@ -30,6 +30,8 @@ export function storeFile(bytes: Buffer): string {
   return name;
 }
 
+export const storedFile = (name: string): Buffer => Buffer.from(files()[name].base64, 'base64');
+
 /** The address of this sandbox as the caller knows it: a phone reaches this machine by another name. */
 export const originOf = (request: FastifyRequest) => `${request.protocol}://${request.host}`;
 

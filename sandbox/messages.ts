@@ -5,6 +5,8 @@ export interface Message {
   /** Phone number or address. */
   to: string;
   text: string;
+  /** Where its link leads on this server. */
+  link?: string;
   sentAt: string;
 }
 
@@ -12,6 +14,6 @@ export interface Message {
 export const messages = defineState('messages', (): Message[] => []);
 
 /** Nothing leaves this machine: whoever waits for the message reads it on the control page. */
-export function sendMessage(kind: Message['kind'], to: string, text: string): void {
-  messages().unshift({ kind, to, text, sentAt: new Date().toISOString() });
+export function sendMessage(kind: Message['kind'], to: string, text: string, link?: string): void {
+  messages().unshift({ kind, to, text, link, sentAt: new Date().toISOString() });
 }

@@ -1,4 +1,6 @@
+import { addEmailPages } from './emails';
 import { addFiles } from './files';
+import { addPasswordPage } from './passwordPage';
 import type { Service } from './service';
 import { addIdentityProvider } from './services/auth0/identityProvider';
 import { addAccounts } from './services/bank/accounts';
@@ -12,10 +14,18 @@ import { addBankLogos } from './services/bank/providers';
 import { addBankTransactions } from './services/bank/transactions';
 import { addTransfers } from './services/bank/transfers';
 import { addBilling } from './services/billing';
+import { addBiometrics } from './services/biometrics';
 import { addCommunes } from './services/communes';
 import { addCompanyCalls } from './services/corporate/companyCalls';
+import { addDeclaredAccounts } from './services/declaration/accountCalls';
+import { addDeclarationCalls } from './services/declaration/declarationCalls';
 import { addGeneral } from './services/general';
+import { addCustomerCalls } from './services/invoice/customerCalls';
 import { addDocumentCalls } from './services/invoice/documentCalls';
+import { addInvoiceSettings } from './services/invoice/settingsCalls';
+import { addSubscriptionInvoices } from './services/invoice/subscriptionInvoices';
+import { addValidationCalls } from './services/invoice/validationCalls';
+import { addNotifications } from './services/notifications/notificationCalls';
 import { addPages } from './services/pages';
 import { addScaCalls } from './services/sca/scaCalls';
 import { addScaVendor } from './services/sca/vendorCalls';
@@ -41,14 +51,24 @@ export const MOUNTS: Mount[] = [
   ['/bank-logos', addBankLogos],
   ['/card-pins', addCardPins],
   ['/services', addBookkeeping],
+  ['/services', addDeclarationCalls],
+  ['/services', addDeclaredAccounts],
   ['/invoice', addDocumentCalls],
+  ['/invoice', addValidationCalls],
+  ['/invoice', addCustomerCalls],
+  ['/invoice', addInvoiceSettings],
+  ['/invoice', addSubscriptionInvoices],
+  ['/emails', addEmailPages],
+  ['/emails', addPasswordPage],
   ['/files', addFiles],
   ['/billing', addBilling],
   ['/sca', addScaCalls],
   ['/vendors/sca', addScaVendor],
+  ['/vendors/biometrics', addBiometrics],
   ['/communes', addCommunes],
   ['/general', addGeneral],
   ['/store-version', addStoreVersion],
   ['/tools', addTools],
+  ['/tools', addNotifications],
   ['/pages', addPages],
 ];

@@ -1,46 +1,41 @@
-const PAGE = { width: 595, height: 842, margin: 56, lineHeight: 18 };
+import { buffer } from 'node:stream/consumers';
 
-/** The few characters of French texts that lie elsewhere in the encoding of a PDF's standard fonts. */
-const SPECIAL: Record<string, number> = { '€': 0x80, Œ: 0x8c, œ: 0x9c, '‘': 0x91, '’': 0x92, '–': 0x96 };
-
-function encode(text: string): Buffer {
-  return Buffer.from(
-    [...text].map((character) => SPECIAL[character] ?? Math.min(character.charCodeAt(0), 255)),
-  );
+interface Look {
+  /** "#RRGGBB" or "#RGB", for the title. */
+  color?: string;
+  /** A PNG or a JPEG. */
+  logo?: Buffer;
 }
 
-const escapeText = (text: string) => text.replace(/[\\()]/g, '\\$&');
+const MARGIN = 56;
+const LOGO_HEIGHT = 60;
 
-/** A plain PDF of one page: the lines below each other, the first one as its title. What doesn't fit is cut off. */
-export function writePdf([title, ...lines]: string[]): Buffer {
-  const content = [
-    'BT',
-    `/F2 18 Tf ${PAGE.margin} ${PAGE.height - PAGE.margin - 18} Td (${escapeText(title)}) Tj`,
-    `/F1 11 Tf ${PAGE.lineHeight} TL 0 -14 Td`,
-    ...lines.map((line) => `T* (${escapeText(line)}) Tj`),
-    'ET',
-  ].join('\n');
-  const font = (name: string) =>
-    `<< /Type /Font /Subtype /Type1 /BaseFont /${name} /Encoding /WinAnsiEncoding >>`;
-  const objects = [
-    '<< /Type /Catalog /Pages 2 0 R >>',
-    '<< /Type /Pages /Kids [3 0 R] /Count 1 >>',
-    `<< /Type /Page /Parent 2 0 R /MediaBox [0 0 ${PAGE.width} ${PAGE.height}] /Contents 4 0 R ` +
-      '/Resources << /Font << /F1 5 0 R /F2 6 0 R >> >> >>',
-    `<< /Length ${encode(content).length} >>\nstream\n${content}\nendstream`,
-    font('Helvetica'),
-    font('Helvetica-Bold'),
-  ];
+/** The standard fonts know the letters of French, "€" and the like; anything else would garble what follows it. */
+const toKnownLetters = (text: string) =>
+  text.replaceAll('\u202f', '\u00a0').replace(/[^\n -~\u00a0-\u00ffŒœŸ€‘’“”•…–—]/gu, '?');
 
-  let file = '%PDF-1.4\n';
-  const places = objects.map((object, index) => {
-    const place = encode(file).length;
-    file += `${index + 1} 0 obj\n${object}\nendobj\n`;
-    return place;
-  });
-  const table = places.map((place) => `${String(place).padStart(10, '0')} 00000 n \n`).join('');
-  const tableStart = encode(file).length;
-  file += `xref\n0 ${objects.length + 1}\n0000000000 65535 f \n${table}`;
-  file += `trailer\n<< /Size ${objects.length + 1} /Root 1 0 R >>\nstartxref\n${tableStart}\n%%EOF\n`;
-  return encode(file);
+/** A plain PDF: the logo, the title, then the lines below each other, on as many pages as they take. */
+export async function writePdf([title, ...lines]: string[], { color, logo }: Look = {}): Promise<Buffer> {
+  // It is heavy, and most runs of the sandbox print nothing.
+  const { default: PDFDocument } = await import('pdfkit');
+  const pdf = new PDFDocument({ size: 'A4', margin: MARGIN, info: { Title: title } });
+  const content = buffer(pdf);
+  if (logo) {
+    try {
+      pdf.image(logo, { height: LOGO_HEIGHT }).moveDown();
+    } catch {
+      pdf.fontSize(11).text('(Ce logo n’est ni un PNG ni un JPEG.)').moveDown();
+    }
+  }
+  const isColor = /^#([\da-f]{3}){1,2}$/i.test(color ?? '');
+  pdf.font('Helvetica-Bold').fontSize(18);
+  pdf
+    .fillColor(isColor ? color! : 'black')
+    .text(toKnownLetters(title))
+    .moveDown();
+  pdf.font('Helvetica').fontSize(11).fillColor('black');
+  // An empty text would take no room.
+  for (const line of lines) pdf.text(toKnownLetters(line) || ' ', { lineGap: 4 });
+  pdf.end();
+  return content;
 }

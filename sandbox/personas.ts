@@ -37,13 +37,27 @@ const PERSONAS: Omit<User, 'password' | 'emailVerified' | 'phoneNumber'>[] = [
   withCompany('karim', 'Karim', 'Ferrand', 'gets SMS codes on another number than the one on file'),
   withCompany('jade', 'Jade', 'Guérin', 'has just signed up: address and phone number are not verified'),
   { ...withCompany('noe', 'Noé', 'Hubert', 'has no company yet'), corporateId: undefined },
+  withCompany('lina', 'Lina', 'Imbert', 'has a verified address, but no phone number yet'),
+  withCompany(
+    'hugo',
+    'Hugo',
+    'Jacquet',
+    'has the management tools alone, and no account of another bank yet',
+  ),
+  {
+    ...withCompany('maud', 'Maud', 'Klein', 'is locked out after too many wrong passwords'),
+    corporateId: undefined,
+  },
 ];
+
+const WITHOUT_PHONE = ['user-jade', 'user-lina'];
 
 export const users = defineState('users', (): User[] =>
   PERSONAS.map((persona, index) => {
-    const isNew = persona.id === 'user-jade';
-    const phoneNumber = isNew ? undefined : `+3363998${String(index + 1).padStart(4, '0')}`;
-    return { ...persona, password: PASSWORD, phoneNumber, emailVerified: !isNew };
+    const phoneNumber = WITHOUT_PHONE.includes(persona.id)
+      ? undefined
+      : `+3363998${String(index + 1).padStart(4, '0')}`;
+    return { ...persona, password: PASSWORD, phoneNumber, emailVerified: persona.id !== 'user-jade' };
   }),
 );
 

@@ -1,5 +1,5 @@
 import { type IncomingHttpHeaders, request } from 'node:http';
-import { text } from 'node:stream/consumers';
+import { buffer } from 'node:stream/consumers';
 
 interface Options {
   headers?: Record<string, string>;
@@ -11,6 +11,7 @@ interface Options {
 interface Reply {
   status: number;
   headers: IncomingHttpHeaders;
+  bytes: Buffer;
   text: string;
 }
 
@@ -26,8 +27,9 @@ export function sendRequest(method: string, url: string, options: Options = {}):
     })
       .on('error', reject)
       .on('response', (reply) => {
-        text(reply).then(
-          (content) => resolve({ status: reply.statusCode!, headers: reply.headers, text: content }),
+        const { statusCode, headers } = reply;
+        buffer(reply).then(
+          (bytes) => resolve({ status: statusCode!, headers, bytes, text: bytes.toString() }),
           reject,
         );
       })

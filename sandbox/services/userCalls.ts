@@ -1,13 +1,13 @@
 import { text } from '../checks';
-import { sendMessage } from '../messages';
+import { sendEmailWithLink } from '../emails';
 import { refuse } from '../refuse';
 import type { Service } from '../service';
 import { readToken, requireSmsCheck } from '../tokens';
 
 /** What the company service does for the user rather than for the company. */
 export function addUserCalls(service: Service): void {
-  service.post('/email-verification', {}, ({ user }) =>
-    sendMessage('e-mail', user.email, 'Confirmez votre adresse e-mail'),
+  service.post('/email-verification', {}, ({ user, request }) =>
+    sendEmailWithLink(request, user.email, 'Confirmez votre adresse e-mail', 'confirm-address'),
   );
 
   service.patch(
@@ -16,7 +16,7 @@ export function addUserCalls(service: Service): void {
     ({ body, request }) => {
       const user = requireSmsCheck(request);
       if (readToken(body.mfaToken, 'mfa')?.user !== user) refuse(401, 'unauthorized');
-      if (!/^\+33\d{9}$/.test(body.phoneNumber)) refuse(400, 'wrong_type', 'phoneNumber');
+      if (!/^\+\d{8,15}$/.test(body.phoneNumber)) refuse(400, 'wrong_type', 'phoneNumber');
       user.phoneNumber = body.phoneNumber;
     },
   );

@@ -1,9 +1,11 @@
 import { ActionSheetProvider } from '@expo/react-native-action-sheet';
 import { StyleSheet, View } from 'react-native';
+import { KeyboardProvider } from 'react-native-keyboard-controller';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { PortalProvider } from 'react-native-teleport';
 import { Provider } from 'react-redux';
 import { AlertWrapper } from '@/app/alerts/AlertWrapper';
+import { CloseSheetOnSignOut } from '@/app/CloseSheetOnSignOut';
 import { ErrorBoundary } from '@/app/errors/ErrorBoundary';
 import { getGallery } from '@/app/getGallery';
 import { RootNavigator } from '@/app/navigators/RootNavigator';
@@ -17,6 +19,7 @@ import { setupSentry } from '@/core/errors/logging';
 import { useFontFaces } from '@/design-system/components/typography/useFontFaces';
 import { analytics } from '@/platform/analytics';
 import { keepSplash } from '@/platform/splash';
+import { ActionsSheetContainer } from '@/ui/list/actionsSheet/ActionsSheetContainer';
 
 setupSentry();
 analytics.start();
@@ -39,10 +42,13 @@ export function App() {
           <SafeAreaProvider>
             <AlertWrapper>
               <ActionSheetProvider>
-                <PortalProvider>
-                  {canDrawTexts && <First />}
-                  {appState !== 'active' && cover}
-                </PortalProvider>
+                <ActionsSheetContainer>
+                  <CloseSheetOnSignOut />
+                  <PortalProvider>
+                    <KeyboardProvider>{canDrawTexts && <First />}</KeyboardProvider>
+                    {appState !== 'active' && cover}
+                  </PortalProvider>
+                </ActionsSheetContainer>
               </ActionSheetProvider>
             </AlertWrapper>
           </SafeAreaProvider>

@@ -22,12 +22,14 @@ export const files: Files = {
   },
 };
 
-/** Takes addresses of the kind "data:…;base64,…". */
+/** Takes addresses of the kind "data:…;base64,…", and those of the sandbox. */
 export async function appendFile(
   form: FormData,
   field: string,
   { uri, type, name }: FormFile,
 ): Promise<void> {
-  const content = Buffer.from(uri.slice(uri.indexOf(',') + 1), 'base64');
+  const content = uri.startsWith('data:')
+    ? Buffer.from(uri.slice(uri.indexOf(',') + 1), 'base64')
+    : Buffer.from((await sendRequest('GET', uri)).bytes);
   form.append(field, new File([content], name, { type }));
 }

@@ -10,7 +10,10 @@ import { checkSmsCode } from './smsCodes';
 const MAX_WRONG_PASSWORDS = 10;
 
 /** For each address, in a row. */
-const wrongPasswords = defineState('wrongPasswords', (): Record<string, number> => ({}));
+const wrongPasswords = defineState(
+  'wrongPasswords',
+  (): Record<string, number> => ({ 'maud@mail.example': MAX_WRONG_PASSWORDS }),
+);
 
 const PASSWORD_FIELDS = record({
   grant_type: text,

@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import type { FastifyRequest } from 'fastify';
 import { anything, listOf, oneOf, record, text } from '../../checks';
-import { sendMessage } from '../../messages';
+import { sendEmailWithLink } from '../../emails';
 import { users } from '../../personas';
 import { Refusal } from '../../refuse';
 import type { Service } from '../../service';
@@ -55,7 +55,7 @@ export function addIdentityProvider(service: Service): void {
     };
   });
 
-  service.post('/dbconnections/signup', { token: 'refused', body: SIGN_UP_FIELDS }, ({ body }) => {
+  service.post('/dbconnections/signup', { token: 'refused', body: SIGN_UP_FIELDS }, ({ body, request }) => {
     const email = body.email.toLowerCase();
     if (users().some((user) => user.email === email)) {
       throw new Refusal(400, {
@@ -78,18 +78,17 @@ export function addIdentityProvider(service: Service): void {
     };
     users().push(user);
     openCompany(user);
-    sendMessage('e-mail', email, 'Confirmez votre adresse e-mail');
+    sendEmailWithLink(request, email, 'Confirmez votre adresse e-mail', 'confirm-address');
     return { _id: id, email, email_verified: false };
   });
 
   service.post(
     '/dbconnections/change_password',
     { token: 'refused', body: { client_id: text, connection: text, email: text } },
-    ({ body, reply }) => {
+    ({ body, request, reply }) => {
       // Nobody learns here whether an address has an account.
-      if (users().some((user) => user.email === body.email.toLowerCase())) {
-        sendMessage('e-mail', body.email, 'Choisissez un nouveau mot de passe');
-      }
+      const user = users().find(({ email }) => email === body.email.toLowerCase());
+      if (user) sendEmailWithLink(request, user.email, 'Choisissez un nouveau mot de passe', 'new-password');
       reply.type('text/html');
       return "We've just sent you an email to reset your password.";
     },

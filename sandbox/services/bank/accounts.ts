@@ -102,10 +102,10 @@ export function addAccounts(service: Service): void {
     ]);
   });
 
-  service.get('/accounts/:accountId/documents/opening-certificate', {}, ({ params, user, request }) => {
+  service.get('/accounts/:accountId/documents/opening-certificate', {}, async ({ params, user, request }) => {
     const { createdAt, iban } = findAccount(user, params.accountId);
     const openedOn = new Date(createdAt).toLocaleDateString('fr-FR');
-    const certificate = writePdf([
+    const certificate = await writePdf([
       'Attestation d’ouverture de compte',
       `Le compte ${iban} a été ouvert le ${openedOn}.`,
     ]);

@@ -13,11 +13,11 @@ import {
 } from '../../checks';
 import { fileAddress, storeFile } from '../../files';
 import { sendMessage } from '../../messages';
-import { writePdf } from '../../pdf';
 import { refuse } from '../../refuse';
 import type { Service } from '../../service';
 import { defineState } from '../../world';
-import { findDocument } from '../invoice/invoiceWorld';
+import { seedTurnoverNotes } from '../declaration/turnoverNotes';
+import { findDocument, type InvoiceDocument, pdfAddress } from '../invoice/invoiceWorld';
 import { findAccount, findOwnAccount, type Transaction, transactionsOf } from './bankWorld';
 import { readReceipt } from './receiptReading';
 
@@ -42,7 +42,7 @@ const RECORD = {
 
 export type Bookkeeping = Partial<Values<typeof RECORD>>;
 
-/** What the customers noted on their transactions, by transaction id. Some of Camille's debits have a record. */
+/** What the customers noted on their transactions, by transaction id: on some of Camille's debits and on Thomas's credits. */
 export const bookkeeping = defineState('bookkeeping', (): Record<string, Bookkeeping> => {
   const [purchase, privateOne] = transactionsOf(findOwnAccount('corporate-camille')!).filter(
     ({ status, missing }) => status === 'BOOKED' && missing === 'receipt',
@@ -55,6 +55,7 @@ export const bookkeeping = defineState('bookkeeping', (): Record<string, Bookkee
       note: 'Cahiers pour l’atelier',
     },
     [privateOne.id]: { isProfessional: false },
+    ...seedTurnoverNotes('corporate-thomas'),
   };
 });
 
@@ -143,11 +144,10 @@ export function addBookkeeping(service: Service): void {
       const transaction = findTransaction(params.corporateId, params);
       const document = findDocument(params.corporateId, body.documentId);
       document.transactionLinked = true;
-      const name = `${document.documentNumber}.pdf`;
-      const url = fileAddress(request, storeFile(writePdf([name])));
+      const name = `${document.documentNumber ?? 'Brouillon'}.pdf`;
       return attach(transaction, {
-        transactionAttachment: { id: document.id, file: { name, url } },
-        vat: [{ rate: 20, amount: document.totalVAT / 100 }],
+        transactionAttachment: { id: document.id, file: { name, url: pdfAddress(request, document) } },
+        vat: listVat(document),
       });
     },
   );
@@ -161,6 +161,18 @@ export function addBookkeeping(service: Service): void {
       sendMessage('e-mail', body.email, `Export comptable de ${month}, compte ${name || iban}`);
     },
   );
+}
+
+/** One line for each rate of the document, in euros. */
+function listVat({ items, discountRate = 0 }: InvoiceDocument) {
+  const cents = new Map<number, number>();
+  for (const { VATRate, totalVAT } of items) {
+    cents.set(VATRate, (cents.get(VATRate) ?? 0) + totalVAT * (1 - discountRate));
+  }
+  return [...cents].map(([rate, amount]) => ({
+    rate: Math.round(rate * 1000) / 10,
+    amount: Math.round(amount) / 100,
+  }));
 }
 
 /** Puts a receipt or a document on the transaction, which then lacks nothing any more. */

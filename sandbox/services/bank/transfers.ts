@@ -67,7 +67,8 @@ export function addTransfers(service: Service): void {
         beneficiaryName: beneficiary.name,
         amount: instructedAmount.amount,
       };
-      checkTransfer(account, beneficiary, amount);
+      // Nobody is asked to approve what can't be done.
+      if (!body.actionId) checkTransfer(account, beneficiary, amount);
       return carryOutOnce(user, body, signData, () =>
         transfer(account, beneficiary, amount, transactionInformation),
       );

@@ -119,6 +119,8 @@ export const companies = defineState('companies', (): Record<string, Company> =>
     seedCompany(findOwner('ines'), '000000059', 'offer-tools-only'),
     seedCompany(findOwner('karim'), '000000067', 'offer-basic'),
     newCompany(findOwner('jade')),
+    newCompany(findOwner('lina')),
+    seedCompany(findOwner('hugo'), '000000075', 'offer-tools-only'),
   ];
   return Object.fromEntries([sacha, elise, thomas, ...others].map((company) => [company.record.id, company]));
 });

@@ -14,8 +14,9 @@ import {
 import { pageUrl } from '../../pageUrl';
 import { refuse } from '../../refuse';
 import type { Service } from '../../service';
-import { type Company, currentOffer, describeInformation, findCompany, subscribe } from './companies';
-import { COMPANY_REGISTER, findInRegister, toPlainLetters } from './companyRegister';
+import { chooseCompany } from './chooseCompany';
+import { type Company, currentOffer, findCompany, subscribe } from './companies';
+import { COMPANY_REGISTER, toPlainLetters } from './companyRegister';
 import { openCompany } from './openCompany';
 import './companyControls';
 
@@ -72,26 +73,10 @@ const NEW_COMPANY = {
   signUpInformation: record({ platform: text }),
 };
 
-const DEFAULT_SUB_BANK = '1';
-
 function change(company: Company, { requester, offerId, ...others }: Values<typeof CHANGES>): void {
   Object.assign(company.record.requester, requester);
   Object.assign(company.record, others);
   if (offerId) subscribe(company, offerId);
-}
-
-/** The register knows more of a company than the application sends. */
-function chooseCompany(
-  { record: company }: Company,
-  chosen: { siren: string; [name: string]: unknown },
-): void {
-  const registered = findInRegister(chosen.siren);
-  const { siren, name, legalFormCode, isMicroEntreprise } = chosen;
-  company.information = registered
-    ? describeInformation(registered)
-    : { siren, name, legalFormCode, isMicroEntreprise };
-  // Whoever said that he is no customer of a regional bank would be asked again and again.
-  company.subBankId ??= DEFAULT_SUB_BANK;
 }
 
 function nextAction({ steps, nextAction: told }: Company): string {

@@ -1,5 +1,6 @@
 import { addControl, button, table } from '../../controls';
 import { html } from '../../html';
+import { chooseCompany } from './chooseCompany';
 import { type Company, companies, currentOffer, findCompany, type StepStatus } from './companies';
 
 const STATUSES: StepStatus[] = [
@@ -23,7 +24,9 @@ addControl({
         const { record, steps, nextAction } = company;
         const corporateId = record.id;
         return [
-          corporateId,
+          record.information
+            ? corporateId
+            : html`${corporateId} ${button('complete-company', 'Complete this company', { corporateId })}`,
           currentOffer(company).offerType,
           html`${record.featureFlipping.features.includes('SCA') ? 'on' : 'off'} ${button('switch-sca', 'Switch', { corporateId })}`,
           html`${Object.entries(steps).map(([step, status]) => `${step}: ${status}, `)}next: ${nextAction ?? 'as the steps say'}
@@ -34,6 +37,7 @@ ${button('set-next-action', 'Set the next action', { corporateId }, html`<input 
       }),
     ),
   actions: {
+    'complete-company': ({ corporateId }) => chooseCompany(findCompany(corporateId), { siren: '000000067' }),
     'switch-sca': ({ corporateId }) => {
       const { featureFlipping } = findCompany(corporateId).record;
       const others = featureFlipping.features.filter((feature) => feature !== 'SCA');

@@ -1,18 +1,175 @@
-import { oneOf } from '../../checks';
+import { randomUUID } from 'node:crypto';
+import {
+  type Check,
+  listOf,
+  number,
+  numberInText,
+  oneOf,
+  optional,
+  record,
+  text,
+  type Values,
+} from '../../checks';
+import { refuse } from '../../refuse';
 import type { Service } from '../../service';
-import { documents } from './invoiceWorld';
+import {
+  describeDocument,
+  documents,
+  findCustomer,
+  findDocument,
+  type InvoiceDocument,
+  STATUSES,
+} from './invoiceWorld';
+import { withTotals } from './totals';
+
+export const wholeNumber: Check<number> = (value, field) =>
+  Number.isInteger(number(value, field)) ? (value as number) : refuse(400, 'wrong_type', field);
+
+const TYPE = oneOf('INVOICE', 'ESTIMATE');
+
+const FIELDS = {
+  type: optional(TYPE),
+  status: optional(text),
+  discountRate: optional(number),
+  title: optional(text),
+  customerId: optional(text),
+  items: optional(
+    listOf(
+      record({
+        id: text,
+        name: text,
+        description: optional(text),
+        quantity: number,
+        unit: optional(text),
+        unitPriceWithoutVAT: wholeNumber,
+        currency: oneOf('EUR'),
+        VATRate: number,
+      }),
+    ),
+  ),
+};
+
+/** The fields of the document that the body changes. */
+function readChanges(corporateId: string | undefined, body: Partial<Values<typeof FIELDS>>) {
+  const { customerId, items, ...changes } = body;
+  return {
+    ...changes,
+    ...(customerId !== undefined && { customer: findCustomer(corporateId, customerId) }),
+    ...(items && { items: items.map(withTotals) }),
+  };
+}
+
+function checkChange(document: InvoiceDocument, { status, ...others }: Partial<Values<typeof FIELDS>>): void {
+  if (document.status === 'DRAFT') {
+    // A document leaves this status by its validation alone.
+    if (status !== undefined && status !== 'DRAFT') refuse(403, 'forbidden', 'status');
+    return;
+  }
+  if (Object.keys(others).length > 0) refuse(403, 'forbidden', Object.keys(others)[0]);
+  if (status === undefined) refuse(400, 'required', 'status');
+  if (!STATUSES[document.type].includes(status)) refuse(400, 'wrong_type', 'status');
+  if (document.status === 'CANCELLED' || status === 'DRAFT') refuse(403, 'forbidden', 'status');
+}
+
+const isOf = (customerId?: string) => (document: InvoiceDocument) =>
+  customerId === undefined || document.customer?.id === customerId;
+
+const documentsOf = (corporateId?: string) =>
+  documents().filter((document) => document.corporateId === corporateId);
 
 export function addDocumentCalls(service: Service): void {
   service.get(
     '/documents',
-    { query: { type: oneOf('INVOICE', 'ESTIMATE'), transactionLinked: oneOf('false') } },
-    ({ query, user }) => ({
-      data: documents()
-        .filter(
-          ({ corporateId, type, transactionLinked }) =>
-            corporateId === user.corporateId && type === query.type && !transactionLinked,
-        )
-        .map(({ corporateId, transactionLinked, ...document }) => document),
-    }),
+    {
+      query: {
+        type: TYPE,
+        status: optional(text),
+        customerId: optional(text),
+        resultsPerPage: optional(numberInText),
+        /** The last document of the page before. */
+        pageToken: optional(text),
+        transactionLinked: optional(oneOf('false')),
+      },
+    },
+    ({ query, user, request }) => {
+      const { type, status, customerId, resultsPerPage, pageToken, transactionLinked } = query;
+      const all = documentsOf(user.corporateId).filter((document) => document.type === type);
+      const describe = (document: InvoiceDocument) => describeDocument(request, document);
+      if (transactionLinked) {
+        return { data: all.filter((document) => !document.transactionLinked).map(describe) };
+      }
+      if (!resultsPerPage) refuse(400, 'required', 'resultsPerPage');
+      if (status !== undefined && !STATUSES[type].includes(status)) refuse(400, 'wrong_type', 'status');
+      const found = all
+        .filter(isOf(customerId))
+        .filter((document) => status === undefined || document.status === status);
+      const start = pageToken ? found.findIndex(({ id }) => id === pageToken) + 1 : 0;
+      const page = found.slice(start, start + resultsPerPage);
+      const hasMore = start + page.length < found.length;
+      return { data: page.map(describe), ...(hasMore && { nextPageToken: page.at(-1)!.id }) };
+    },
   );
+
+  service.get('/documents/countByStatus', { query: { customerId: optional(text) } }, ({ query, user }) => {
+    const all = documentsOf(user.corporateId).filter(isOf(query.customerId));
+    const count = (type: InvoiceDocument['type']) =>
+      Object.fromEntries(
+        STATUSES[type].map((status) => [
+          status.toLowerCase(),
+          all.filter((document) => document.type === type && document.status === status).length,
+        ]),
+      );
+    return { invoices: count('INVOICE'), estimates: count('ESTIMATE') };
+  });
+
+  service.get('/documents/:documentId', {}, ({ params, user, request }) =>
+    describeDocument(request, findDocument(user.corporateId, params.documentId)),
+  );
+
+  service.post('/documents', { body: { ...FIELDS, type: TYPE } }, ({ body, user, request }) => {
+    if (body.status !== undefined && body.status !== 'DRAFT') refuse(403, 'forbidden', 'status');
+    const document = {
+      id: randomUUID(),
+      corporateId: user.corporateId!,
+      items: [],
+      ...readChanges(user.corporateId, body),
+      type: body.type,
+      status: 'DRAFT',
+      createdAt: new Date().toISOString(),
+    };
+    documents().unshift(document);
+    return describeDocument(request, document);
+  });
+
+  service.patch('/documents/:documentId', { body: FIELDS }, ({ params, body, user, request }) => {
+    const document = findDocument(user.corporateId, params.documentId);
+    checkChange(document, body);
+    Object.assign(document, readChanges(user.corporateId, body));
+    return describeDocument(request, document);
+  });
+
+  service.delete('/documents/:documentId', {}, ({ params, user, request }) => {
+    const document = findDocument(user.corporateId, params.documentId);
+    if (document.status !== 'DRAFT') refuse(403, 'forbidden');
+    documents().splice(documents().indexOf(document), 1);
+    return describeDocument(request, document);
+  });
+
+  service.post('/documents/:documentId/convertToInvoice', {}, ({ params, user, request }) => {
+    const { type, status, title, customer, items, discountRate } = findDocument(
+      user.corporateId,
+      params.documentId,
+    );
+    if (type !== 'ESTIMATE' || status === 'CANCELLED') refuse(403, 'forbidden');
+    const invoice: InvoiceDocument = {
+      ...{ title, customer, items: structuredClone(items), discountRate },
+      id: randomUUID(),
+      corporateId: user.corporateId!,
+      type: 'INVOICE',
+      status: 'DRAFT',
+      createdAt: new Date().toISOString(),
+    };
+    documents().unshift(invoice);
+    return describeDocument(request, invoice);
+  });
 }

@@ -1,14 +1,22 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { modalStackOptions } from '@/app/modalStackOptions';
+import { loadStandIn } from '@/app/stand-ins/loadStandIn';
+import { THEME } from '@/core/brand/theme';
 import { navigationRef, navigationTheme } from '@/core/navigation/navigationRef';
+import { WebviewScreen } from '@/ui/pages/WebviewScreen';
 import { GalleryList } from './GalleryList';
 import { GallerySection } from './GallerySection';
 import { SECTIONS } from './sections';
 
-export type GalleryRoutes = { GALLERY: undefined; GALLERY_SECTION: { name: string } };
+export type GalleryRoutes = Pick<ReactNavigation.RootParamList, 'APP_WEBVIEW' | 'MODAL_TECHNICAL_ERROR'> & {
+  GALLERY: undefined;
+  GALLERY_SECTION: { name: string };
+};
 
 const Stack = createStackNavigator<GalleryRoutes>();
+
+const PAGE_OPTIONS = { cardStyle: { backgroundColor: THEME.white } };
 
 /** The list of sections and, when the address names one, this section above it. */
 function getInitialState() {
@@ -24,6 +32,8 @@ export function Gallery() {
       <Stack.Navigator screenOptions={modalStackOptions}>
         <Stack.Screen name="GALLERY" component={GalleryList} />
         <Stack.Screen name="GALLERY_SECTION" component={GallerySection} />
+        <Stack.Screen name="APP_WEBVIEW" getComponent={() => WebviewScreen} options={PAGE_OPTIONS} />
+        <Stack.Screen name="MODAL_TECHNICAL_ERROR" getComponent={loadStandIn} />
       </Stack.Navigator>
     </NavigationContainer>
   );

@@ -1,25 +1,41 @@
 import type { ComponentType } from 'react';
 import { THEME } from '@/core/brand/theme';
+import { AccordionRowsSection } from './AccordionRowsSection';
+import { AccordionSection } from './AccordionSection';
+import { ActionsSheetSection } from './ActionsSheetSection';
+import { AdaptiveModalSection, FullAdaptiveModalSection } from './AdaptiveModalSection';
+import { AlertModalSection } from './AlertModalSection';
 import { AmountsSection } from './AmountsSection';
 import { BadgesSection } from './BadgesSection';
+import { BlocksSection } from './BlocksSection';
+import { BottomSheetSection, HighBottomSheetSection } from './BottomSheetSection';
 import { ButtonsSection } from './ButtonsSection';
 import { ContainersSection } from './ContainersSection';
 import { DefinitionsSection } from './DefinitionsSection';
+import { DotsSection } from './DotsSection';
 import { FacesSection } from './FacesSection';
 import { FieldsSection } from './FieldsSection';
 import { IconsSection } from './IconsSection';
 import { LoadersSection } from './LoadersSection';
 import { MaskedIbanSection } from './MaskedIbanSection';
 import { MessageSection } from './MessageSection';
+import { MessagesSection } from './MessagesSection';
 import { ModalSection } from './ModalSection';
+import { MonthsSection } from './MonthsSection';
 import { MoreButtonsSection } from './MoreButtonsSection';
 import { MoreFieldsSection } from './MoreFieldsSection';
 import { PageSection } from './PageSection';
 import { ProgressSection } from './ProgressSection';
+import { RowsSection } from './RowsSection';
+import { RowVariantsSection } from './RowVariantsSection';
 import { ScrollingPageSection } from './ScrollingPageSection';
+import { SkeletonsSection } from './SkeletonsSection';
+import { StepperSection } from './StepperSection';
+import { TabsSection } from './TabsSection';
 import { TextsSection } from './TextsSection';
 import { TogglesSection } from './TogglesSection';
 import { TouchableFieldSection } from './TouchableFieldSection';
+import { WebPageSection } from './WebPageSection';
 
 /** What the gallery shows. The key is the section's name, and in the browser its address: #gallery/buttons. */
 export const SECTIONS: Record<string, ComponentType> = {
@@ -43,7 +59,26 @@ export const SECTIONS: Record<string, ComponentType> = {
   'message-small': () => <MessageSection size="small" />,
   'message-mini': () => <MessageSection size="mini" />,
   toggles: TogglesSection,
+  rows: RowsSection,
+  'row-variants': RowVariantsSection,
+  'accordion-rows': AccordionRowsSection,
+  months: MonthsSection,
+  'actions-sheet': ActionsSheetSection,
   page: PageSection,
   'scrolling-page': ScrollingPageSection,
   progress: ProgressSection,
+  messages: MessagesSection,
+  blocks: BlocksSection,
+  'adaptive-modal': AdaptiveModalSection,
+  'full-adaptive-modal': FullAdaptiveModalSection,
+  'alert-modal': AlertModalSection,
+  'web-page': WebPageSection,
+  tabs: TabsSection,
+  skeletons: SkeletonsSection,
+  stepper: StepperSection,
+  accordion: AccordionSection,
+  'bottom-sheet': BottomSheetSection,
+  'short-bottom-sheet': () => <BottomSheetSection isShort />,
+  'high-bottom-sheet': HighBottomSheetSection,
+  dots: DotsSection,
 };

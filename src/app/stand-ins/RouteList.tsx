@@ -1,4 +1,5 @@
 import { type NavigationProp, useNavigation } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
 import type { Navigation } from '@/app/routes/records';
 import { Typography } from '@/design-system/components/typography/Typography';
 
@@ -12,7 +13,12 @@ function findNames(navigation: NavigationProp<ReactNavigation.RootParamList> | u
 /** Every screen of the main stack and the root stack, each opening on a press. */
 export function RouteList() {
   const navigation = useNavigation<Navigation>();
-  return findNames(navigation).map((name) => (
-    <Typography.Link key={name} text={name} onPress={() => navigation.navigate(name as 'TABBAR')} />
-  ));
+  // What is out of view can wait until the rest is shown.
+  const [shown, setShown] = useState(20);
+  useEffect(() => setShown(Number.POSITIVE_INFINITY), []);
+  return findNames(navigation)
+    .slice(0, shown)
+    .map((name) => (
+      <Typography.Link key={name} text={name} onPress={() => navigation.navigate(name as 'TABBAR')} />
+    ));
 }

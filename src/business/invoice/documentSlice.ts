@@ -1,14 +1,208 @@
-import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import type { EnumReadyStatus } from '@/business/bank/accounts/accountsConstants';
+import { createSlice, original, type PayloadAction } from '@reduxjs/toolkit';
+import { EnumReadyStatus } from '@/business/bank/accounts/accountsConstants';
+import { computeTotals } from '@/business/invoice/computeTotals';
+import type { Customer } from '@/business/invoice/customerTypes';
+import type {
+  Document,
+  DocumentEditor,
+  DocumentHistoryItem,
+  DocumentItem,
+  DocumentsCountByStatus,
+  DocumentsPage,
+  DocumentsQuery,
+  DocumentsSettings,
+} from '@/business/invoice/documentTypes';
+import { mergeById } from '@/business/invoice/mergeById';
+
+/** The documents loaded so far, those of one customer or of all. */
+type DocumentsBook = {
+  list: Document[];
+  /** No further page exists. */
+  fetchedAllInvoices: boolean;
+  fetchedAllEstimates: boolean;
+  nextInvoiceToken: string | null;
+  nextEstimateToken: string | null;
+  count: DocumentsCountByStatus;
+};
+
+export type DocumentsState = DocumentsBook & {
+  /** Of one customer at a time: what comes for any other is dropped. */
+  documentsByCustomer: DocumentsBook & { customerId: string | null };
+  documentEditor: DocumentEditor;
+  /** The document as it entered the editor. It also tells two new documents apart, which have no id. */
+  documentOpened: DocumentEditor;
+  settings: DocumentsSettings;
+  documentsReady: EnumReadyStatus;
+  documentsHistory: DocumentHistoryItem[];
+};
+
+const emptyBook: DocumentsBook = {
+  list: [],
+  fetchedAllInvoices: false,
+  fetchedAllEstimates: false,
+  nextInvoiceToken: null,
+  nextEstimateToken: null,
+  count: {
+    invoices: { DRAFT: 0, WAITING: 0, SENT: 0, PAID: 0, CANCELLED: 0 },
+    estimates: { DRAFT: 0, WAITING: 0, SENT: 0, ACCEPTED: 0, CANCELLED: 0 },
+  },
+};
+
+const initialState: DocumentsState = {
+  ...emptyBook,
+  documentsByCustomer: { ...emptyBook, customerId: null },
+  documentEditor: {},
+  documentOpened: {},
+  settings: {
+    corporateId: '',
+    header: '',
+    footer: '',
+    logo: '',
+    mainColor: '',
+    hasVAT: false,
+    exonerationVAT: '',
+    VATRate: 0.2,
+    invoicePaymentDays: 30,
+    invoicePaymentTerms: '',
+    invoiceAdditionnalMention: '',
+    estimateAcceptationDays: 30,
+    estimateAcceptationTerms: '',
+    estimateAdditionnalMention: '',
+  },
+  documentsReady: EnumReadyStatus.LOADING,
+  documentsHistory: [],
+};
+
+const MEMBERS = {
+  INVOICE: { token: 'nextInvoiceToken', fetchedAll: 'fetchedAllInvoices' },
+  ESTIMATE: { token: 'nextEstimateToken', fetchedAll: 'fetchedAllEstimates' },
+} as const;
+
+type CustomerId = { customerId?: string };
+
+/** Where the documents of this customer, or of all, are kept; nowhere when another customer's are. */
+function bookOf(state: DocumentsState, { customerId }: CustomerId): DocumentsBook | undefined {
+  if (!customerId) return state;
+  return state.documentsByCustomer.customerId === customerId ? state.documentsByCustomer : undefined;
+}
+
+/** The token of the next page, if there is one. */
+export const getNextPageToken = (state: DocumentsState, query: DocumentsQuery) =>
+  bookOf(state, query)?.[MEMBERS[query.type].token];
+
+const withSum = (counts: Record<string, number>) => ({
+  ALL: Object.values(counts).reduce((sum, count) => sum + count, 0),
+  ...counts,
+});
+
+function setItems(editor: DocumentEditor, items: DocumentItem[]): void {
+  Object.assign(editor, { items }, computeTotals(items, editor.discountRate));
+}
 
 const documentSlice = createSlice({
   name: 'document',
-  initialState: {},
+  initialState,
   reducers: {
+    /** Adds or replaces these documents, and drops none. */
+    addDocuments(state, { payload }: PayloadAction<Document[]>) {
+      state.list = mergeById(payload, original(state)!.list);
+    },
+    addDocumentsPage(
+      state,
+      { payload }: PayloadAction<DocumentsQuery & DocumentsPage & { isWhole?: boolean }>,
+    ) {
+      const book = bookOf(state, payload);
+      if (!book) return;
+      const members = MEMBERS[payload.type];
+      // Thousands of documents are compared as a plain list, never through the reducer's draft.
+      book.list = mergeById(payload.data, original(book)!.list);
+      book[members.token] = payload.nextPageToken;
+      if (payload.isWhole) book[members.fetchedAll] = true;
+    },
+    deleteDocumentById(state, { payload }: PayloadAction<{ documentId: string }>) {
+      state.list = state.list.filter(({ id }) => id !== payload.documentId);
+    },
+    setCountByStatus(state, { payload }: PayloadAction<CustomerId & DocumentsCountByStatus>) {
+      const book = bookOf(state, payload);
+      if (!book) return;
+      book.count = { invoices: withSum(payload.invoices), estimates: withSum(payload.estimates) };
+    },
+    /** Makes room for the documents of this customer, unless it is theirs that are kept. */
+    openCustomerDocuments(state, { payload: customerId }: PayloadAction<string>) {
+      if (state.documentsByCustomer.customerId === customerId) return;
+      state.documentsByCustomer = { ...emptyBook, customerId };
+    },
+    clearDocumentsByCustomer(state) {
+      state.documentsByCustomer = initialState.documentsByCustomer;
+    },
+
+    setDocumentEditor(state, { payload }: PayloadAction<DocumentEditor>) {
+      state.documentEditor = payload;
+      state.documentOpened = { ...payload };
+    },
+    updateDocumentEditor(state, { payload }: PayloadAction<DocumentEditor>) {
+      Object.assign(state.documentEditor, payload);
+    },
+    /** For a reply that comes late: does nothing when another document is in the editor by now. */
+    updateOpenDocument(state, { payload }: PayloadAction<DocumentEditor & { id: string }>) {
+      if (state.documentEditor.id === payload.id) Object.assign(state.documentEditor, payload);
+    },
+    setDocumentEditorClient(state, { payload }: PayloadAction<Customer>) {
+      state.documentEditor.customer = payload;
+    },
+    setDocumentEditorDiscount({ documentEditor }, { payload }: PayloadAction<number | undefined>) {
+      documentEditor.discountRate = payload;
+      Object.assign(documentEditor, computeTotals(documentEditor.items, payload));
+    },
+    addDocumentEditorService({ documentEditor }, { payload }: PayloadAction<DocumentItem>) {
+      setItems(documentEditor, [...(documentEditor.items ?? []), payload]);
+    },
+    updateDocumentEditorService({ documentEditor }, { payload }: PayloadAction<DocumentItem>) {
+      if (!documentEditor.items) return;
+      setItems(
+        documentEditor,
+        documentEditor.items.map((item) => (item.id === payload.id ? payload : item)),
+      );
+    },
+    /** Takes the line's id. */
+    deleteDocumentEditorService({ documentEditor }, { payload }: PayloadAction<string>) {
+      if (!documentEditor.items) return;
+      setItems(
+        documentEditor,
+        documentEditor.items.filter(({ id }) => id !== payload),
+      );
+    },
+
+    setSettings(state, { payload }: PayloadAction<DocumentsSettings>) {
+      state.settings = payload;
+    },
     /** Tells whether the first load after a sign-in is over. */
-    setDocumentsReady: (state, _action: PayloadAction<EnumReadyStatus>) => state,
+    setDocumentsReady(state, { payload }: PayloadAction<EnumReadyStatus>) {
+      state.documentsReady = payload;
+    },
+    setDocumentsHistory(state, { payload }: PayloadAction<DocumentHistoryItem[]>) {
+      state.documentsHistory = payload;
+    },
   },
 });
 
-export const { setDocumentsReady } = documentSlice.actions;
+export const {
+  addDocuments,
+  addDocumentsPage,
+  deleteDocumentById,
+  setCountByStatus,
+  openCustomerDocuments,
+  clearDocumentsByCustomer,
+  setDocumentEditor,
+  updateDocumentEditor,
+  updateOpenDocument,
+  setDocumentEditorClient,
+  setDocumentEditorDiscount,
+  addDocumentEditorService,
+  updateDocumentEditorService,
+  deleteDocumentEditorService,
+  setSettings,
+  setDocumentsReady,
+  setDocumentsHistory,
+} = documentSlice.actions;
 export const documentReducer = documentSlice.reducer;

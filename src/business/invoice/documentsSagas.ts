@@ -1,5 +1,51 @@
 import { all } from 'redux-saga/effects';
+import * as actions from '@/business/invoice/documentActions';
+import { sagaDeleteDocument } from '@/business/invoice/sagas/sagaDeleteDocument';
+import { sagaFetchCountByStatus } from '@/business/invoice/sagas/sagaFetchCountByStatus';
+import {
+  sagaFetchDocuments,
+  sagaFetchDocumentsByCustomer,
+  sagaFetchNextDocuments,
+} from '@/business/invoice/sagas/sagaFetchDocuments';
+import { sagaFetchDocumentsHistory } from '@/business/invoice/sagas/sagaFetchDocumentsHistory';
+import { sagaPersistDocument } from '@/business/invoice/sagas/sagaPersistDocument';
+import { sagaUpdateDocumentStatus } from '@/business/invoice/sagas/sagaUpdateDocumentStatus';
+import { sagaPreviewDocument, sagaValidateDocument } from '@/business/invoice/sagas/sagaValidateDocument';
+import {
+  sagaFetchSettings,
+  sagaPatchSettings,
+  sagaPreviewDocumentSettingsPdf,
+} from '@/business/invoice/sagas/settings';
+import {
+  sagaConvertToInvoice,
+  sagaFetchLastDocumentNumber,
+  sagaShareDocumentPdf,
+  sagaViewDocumentPdf,
+} from '@/business/invoice/sagas/storedDocuments';
+import { watch } from '@/core/sagas/watch';
 
 export function* documentsSagas() {
-  yield all([]);
+  yield all([
+    watch(actions.loadCount.type, sagaFetchCountByStatus),
+    watch(actions.loadCountByCustomer.type, sagaFetchCountByStatus),
+    watch(actions.loadDocuments.type, sagaFetchDocuments),
+    watch(actions.loadNextDocuments.type, sagaFetchNextDocuments),
+    // A screen asks for a customer's invoices and quotes at once.
+    watch(actions.loadDocumentsByCustomer.type, sagaFetchDocumentsByCustomer, { order: 'every' }),
+    watch(actions.loadNextDocumentsByCustomer.type, sagaFetchNextDocuments),
+    // It takes care of the order by itself, as what to save is fixed when it is asked for.
+    watch(actions.persistDocument.type, sagaPersistDocument, { order: 'every' }),
+    watch(actions.getLastDocumentNumber.type, sagaFetchLastDocumentNumber),
+    watch(actions.previewDocument.type, sagaPreviewDocument),
+    watch(actions.validateDocument.type, sagaValidateDocument),
+    watch(actions.viewDocumentPdf.type, sagaViewDocumentPdf),
+    watch(actions.shareDocumentPdf.type, sagaShareDocumentPdf),
+    watch(actions.convertToInvoice.type, sagaConvertToInvoice),
+    watch(actions.updateDocumentStatus.type, sagaUpdateDocumentStatus),
+    watch(actions.deleteDocument.type, sagaDeleteDocument),
+    watch(actions.loadSettings.type, sagaFetchSettings),
+    watch(actions.patchSettings.type, sagaPatchSettings),
+    watch(actions.previewDocumentSettingsPdf.type, sagaPreviewDocumentSettingsPdf),
+    watch(actions.fetchDocumentsHistory.type, sagaFetchDocumentsHistory),
+  ]);
 }

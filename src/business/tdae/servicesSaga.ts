@@ -1,5 +1,46 @@
 import { all } from 'redux-saga/effects';
+import {
+  sagaDeleteTdaeMandate,
+  sagaFetchCorporateTdaeVerifyInfo,
+  sagaPostTdaeMandate,
+} from '@/business/tdae/sagas/authorization';
+import {
+  sagaFetchTdaeEstimate,
+  sagaFetchTdaeTurnoverEstimate,
+  sagaPatchTdaeRecord,
+  sagaPostTdaeDeclare,
+} from '@/business/tdae/sagas/declaration';
+import {
+  sagaFetchCorporateTdaeMandates,
+  sagaPostTdaeExternalIban,
+  sagaPostTdaeInternalIban,
+  sagaPostTdaePay,
+} from '@/business/tdae/sagas/payment';
+import { sagaFetchCorporateRecords } from '@/business/tdae/sagas/sagaFetchCorporateRecords';
+import { sagaFetchCorporateTdaeInfo } from '@/business/tdae/sagas/sagaFetchCorporateTdaeInfo';
+import { sagaFetchNotCategorizedTransactionsInitialization } from '@/business/tdae/sagas/sagaFetchNotCategorizedTransactionsInitialization';
+import { withinPeriod } from '@/business/tdae/sagas/withinPeriod';
+import { TdaeActionType } from '@/business/tdae/tdaeActions';
+import { watch } from '@/core/sagas/watch';
 
 export function* servicesSaga() {
-  yield all([]);
+  yield all([
+    watch(TdaeActionType.FETCH_TDAE_VERIFY, sagaFetchCorporateTdaeVerifyInfo),
+    watch(TdaeActionType.FETCH_TDAE_INFO, sagaFetchCorporateTdaeInfo),
+    watch(TdaeActionType.POST_TDAE_MANDATE, sagaPostTdaeMandate),
+    watch(TdaeActionType.DELETE_TDAE_MANDATE, sagaDeleteTdaeMandate),
+    watch(TdaeActionType.FETCH_TDAE_RECORDS, sagaFetchCorporateRecords),
+    watch(TdaeActionType.FETCH_TDAE_ESTIMATE, sagaFetchTdaeEstimate),
+    watch(TdaeActionType.POST_DECLARE_TDAE, sagaPostTdaeDeclare),
+    watch(TdaeActionType.PATCH_TDAE_RECORD, sagaPatchTdaeRecord),
+    watch(TdaeActionType.FETCH_TDAE_TURNOVER_ESTIMATE, withinPeriod(sagaFetchTdaeTurnoverEstimate)),
+    watch(
+      TdaeActionType.FETCH_TDAE_NOT_CATEGORIZED_TRANSACTIONS_INITIALIZATION,
+      withinPeriod(sagaFetchNotCategorizedTransactionsInitialization),
+    ),
+    watch(TdaeActionType.POST_TDAE_ZELTO_IBAN, sagaPostTdaeInternalIban),
+    watch(TdaeActionType.POST_TDAE_PAY, sagaPostTdaePay),
+    watch(TdaeActionType.FETCH_TDAE_MANDATES, sagaFetchCorporateTdaeMandates),
+    watch(TdaeActionType.POST_TDAE_EXTERNAL_IBAN, sagaPostTdaeExternalIban),
+  ]);
 }

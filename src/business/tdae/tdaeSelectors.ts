@@ -1,5 +1,45 @@
-import type { TdaeState } from '@/business/tdae/tdaeTypes';
+import { createSelector } from '@reduxjs/toolkit';
+import { TDAEState } from '@/business/tdae/tdaeConstants';
+import type { TdaeState, UncategorizedTransaction } from '@/business/tdae/tdaeTypes';
+import { isTransactionCategorized } from '@/business/tdae/uncategorizedTransactions';
 
-export const selectTdaeCorporateInfo = (state: { tdae: TdaeState }) => state.tdae.tdaeCorporateInfo;
-export const selectTdaeCorporateInfoStatus = (state: { tdae: TdaeState }) =>
-  selectTdaeCorporateInfo(state)?.status;
+type State = { tdae: TdaeState };
+
+export const selectTdaeCorporateInfo = (state: State) => state.tdae.corporateInfo;
+export const selectTdaeCorporateInfoStatus = (state: State) => selectTdaeCorporateInfo(state)?.status;
+export const selectTdaeRecords = (state: State) => state.tdae.records;
+export const selectTdaeMandates = (state: State) => state.tdae.mandates;
+export const selectTdaeJobs = (state: State) => state.tdae.notCategorizedTransactions;
+
+const selectRecordsIn = (wanted: TDAEState) =>
+  createSelector([selectTdaeRecords], (records) => records.filter(({ state }) => state === wanted));
+export const selectArchivedRecords = selectRecordsIn(TDAEState.Archived);
+export const selectInProgressRecords = selectRecordsIn(TDAEState.InProgress);
+
+// Each call of the functions below makes a new selector: a hook keeps its own with `useMemo`.
+
+export const selectTdaeRecord = (sortKey: string) =>
+  createSelector([selectTdaeRecords], (records) => records.find((record) => record.sortKey === sortKey));
+
+export const selectTurnoverEstimateByAccount = (accountId: string) => (state: State) =>
+  state.tdae.turnoverEstimates[accountId];
+
+export const selectTdaeUnCategorizedTransactionsStatus = (accountId: string) => (state: State) =>
+  selectTdaeJobs(state)[accountId]?.status;
+
+const selectTransactions = (
+  accountId: string,
+  isWanted: (transaction: UncategorizedTransaction) => boolean,
+) =>
+  createSelector([(state: State) => selectTdaeJobs(state)[accountId]?.data], (transactions = []) =>
+    transactions.filter(isWanted),
+  );
+
+export const selectNotCategorizedTransactionsList = (accountId: string) =>
+  selectTransactions(accountId, (transaction) => !isTransactionCategorized(transaction));
+
+export const selectCategorizedTransactionsList = (accountId: string) =>
+  selectTransactions(accountId, ({ turnoverType }) => !!turnoverType);
+
+export const selectNoTurnoverTransactionsList = (accountId: string) =>
+  selectTransactions(accountId, ({ isTurnover }) => isTurnover === false);

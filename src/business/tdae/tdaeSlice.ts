@@ -1,19 +1,80 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import type { TdaeState, UncategorizedTransaction } from '@/business/tdae/tdaeTypes';
+import type {
+  TdaeCorporateInfo,
+  TdaeMandate,
+  TdaeRecord,
+  TdaeState,
+  TdaeTurnoverSet,
+  TdaeUncategorizedTransactionsJob,
+  UncategorizedTransaction,
+} from '@/business/tdae/tdaeTypes';
 
-const initialState: TdaeState = { tdaeCorporateInfo: null };
+type OfAccount<Data> = PayloadAction<{ accountId: string } & Data>;
+
+const initialState: TdaeState = {
+  corporateInfo: null,
+  records: [],
+  mandates: [],
+  turnoverEstimates: {},
+  notCategorizedTransactions: {},
+};
 
 const tdaeSlice = createSlice({
   name: 'tdae',
   initialState,
   reducers: {
-    /** Replaces a transaction among those that wait to be categorised: to be filled with these lists. */
-    updateUnCategorizedTransaction: (
+    setTdaeInformation(state, { payload }: PayloadAction<TdaeCorporateInfo>) {
+      state.corporateInfo = payload;
+    },
+    setTdaeRecords(state, { payload }: PayloadAction<TdaeRecord[]>) {
+      state.records = payload;
+    },
+    updateTdaeRecord(state, { payload }: PayloadAction<TdaeRecord>) {
+      const held = state.records.find(({ sortKey }) => sortKey === payload.sortKey);
+      if (held) Object.assign(held, payload);
+    },
+    setTdaeTurnoverEstimate(
       state,
-      _action: PayloadAction<{ accountId: string; transaction: UncategorizedTransaction }>,
-    ) => state,
+      { payload: { accountId, turnover } }: OfAccount<{ turnover: TdaeTurnoverSet }>,
+    ) {
+      state.turnoverEstimates[accountId] = turnover;
+    },
+    setNotCategorizedTransactions(
+      state,
+      { payload: { accountId, data } }: OfAccount<{ data: TdaeUncategorizedTransactionsJob }>,
+    ) {
+      state.notCategorizedTransactions[accountId] = data;
+    },
+    updateUnCategorizedTransaction(
+      state,
+      { payload: { accountId, transaction } }: OfAccount<{ transaction: UncategorizedTransaction }>,
+    ) {
+      const credits = state.notCategorizedTransactions[accountId]?.data ?? [];
+      const index = credits.findIndex(({ id }) => id === transaction.id);
+      if (index !== -1) credits[index] = transaction;
+    },
+    setTdaeMandates(state, { payload }: PayloadAction<TdaeMandate[]>) {
+      state.mandates = payload;
+    },
+    /**
+     * Forgets what was found out about the accounts, and ends what still finds out: all of it is of one period, and
+     * would slip into the declaration of another. For whoever begins to declare.
+     */
+    startTdaePeriod(state) {
+      state.turnoverEstimates = {};
+      state.notCategorizedTransactions = {};
+    },
   },
 });
 
-export const { updateUnCategorizedTransaction } = tdaeSlice.actions;
+export const {
+  setTdaeInformation,
+  setTdaeRecords,
+  updateTdaeRecord,
+  setTdaeTurnoverEstimate,
+  setNotCategorizedTransactions,
+  updateUnCategorizedTransaction,
+  setTdaeMandates,
+  startTdaePeriod,
+} = tdaeSlice.actions;
 export const tdaeServiceReducer = tdaeSlice.reducer;

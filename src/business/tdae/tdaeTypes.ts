@@ -1,10 +1,62 @@
 import type { TurnoverType } from '@/business/bank/transactions/transactionsConstants';
 import type { BankTransaction } from '@/business/bank/transactions/transactionsTypes';
+import type {
+  EnumTdaeJobStatus,
+  EnumTdaeTurnoverTypes,
+  TDAEEligibilityState,
+  TDAEPeriodicity,
+  TDAERecordStatus,
+  TDAEState,
+  TDAEStatus,
+} from '@/business/tdae/tdaeConstants';
+
+// All amounts are in euros.
 
 /** The company's standing with the declaration service. */
-export type TdaeCorporateInfo = { status: string; periodicity?: string };
+export type TdaeCorporateInfo = {
+  id: string;
+  status: TDAEStatus;
+  periodicity: TDAEPeriodicity;
+  eligibility: TDAEEligibilityState;
+};
 
-export type TdaeState = { tdaeCorporateInfo: TdaeCorporateInfo | null };
+/** Without and with tax. The application reads the first alone, and sends 0 as the second. */
+export type TdaeTurnoverAmount = { ht: number; ttc: number };
+export type TdaeTurnoverSet = Record<EnumTdaeTurnoverTypes, TdaeTurnoverAmount>;
+/** The amounts without tax, as a form holds them. */
+export type TdaeTurnoverValues = Record<EnumTdaeTurnoverTypes, number>;
+
+/** The declaration of one period. It goes back to the server whole, unknown fields included. */
+export type TdaeRecord = {
+  sortKey: string;
+  corporateId: string;
+  periodicity: TDAEPeriodicity;
+  /** 1 to 4, of a quarter. */
+  trimester?: number;
+  /** 1 to 12, of a month. */
+  month?: number;
+  year: number;
+  /** "YYYY-MM-DD", the first day of the period. */
+  startDate: string;
+  /** "YYYY-MM-DD", until when to declare and pay. */
+  endDate: string;
+  state: TDAEState;
+  status: TDAERecordStatus;
+  /** The charges. 0 for a declared period means that there is nothing to pay. */
+  totalAmount?: number;
+  totalTurnover?: number;
+  turnover: {
+    zelto: TdaeTurnoverSet;
+    others: TdaeTurnoverSet;
+    externalAccounts?: ({ accountId: string } & TdaeTurnoverSet)[];
+  };
+};
+
+/** A direct debit mandate by which the agency takes the charges from an account. `rum` is its reference. */
+export type TdaeMandate = { accountOwnerName: string; bankName: string; iban: string; rum: string };
+
+/** `date` is in ISO 8601, always noon in UTC. */
+export type ChargeEstimateRequest = { date: string; turnoverDetail: TdaeTurnoverSet };
 
 /** A credit of the declared period with what the customer says of it. */
 export type UncategorizedTransaction = Omit<BankTransaction, 'accountId'> & {
@@ -12,3 +64,26 @@ export type UncategorizedTransaction = Omit<BankTransaction, 'accountId'> & {
   isTurnover?: boolean;
   turnoverType?: TurnoverType;
 };
+
+/** How far the back end is with an account's credits of the period. */
+export type TdaeUncategorizedTransactionsJob = {
+  status: EnumTdaeJobStatus;
+  data: UncategorizedTransaction[];
+  jobId: string;
+};
+
+export type TdaeState = {
+  /** Null as long as the company has never asked for the service. */
+  corporateInfo: TdaeCorporateInfo | null;
+  /** In the server's order. */
+  records: TdaeRecord[];
+  mandates: TdaeMandate[];
+  // By account id, for the period that is being declared:
+  turnoverEstimates: Record<string, TdaeTurnoverSet | undefined>;
+  notCategorizedTransactions: Record<string, TdaeUncategorizedTransactionsJob | undefined>;
+};
+
+// These requests resolve with their error when they fail: look for the member that you expect.
+export type TdaeVerifyResult = Pick<TdaeCorporateInfo, 'eligibility'> | Error;
+export type TdaeMandateResult = TdaeCorporateInfo | Error;
+export type TdaeRecordsResult = TdaeRecord[] | Error;

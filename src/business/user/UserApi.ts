@@ -1,3 +1,4 @@
+import type { InAppNotificationsPage } from '@/business/notifications/inAppNotificationsTypes';
 import { auth0 } from '@/business/user/identity/auth0';
 import { getFreshCredentials } from '@/business/user/identity/credentials';
 import { getScaScope } from '@/business/user/identity/getScaScope';
@@ -6,11 +7,15 @@ import type { AuthenticatedUser } from '@/business/user/userTypes';
 import { EnumTrackedEvents } from '@/core/analytics/EnumTrackedEvents';
 import { trackAmplitude } from '@/core/analytics/trackAmplitude';
 import { isCustomError, logException } from '@/core/errors/logging';
+import { dayjs } from '@/core/format/frenchDates';
 import { ApiClient } from '@/core/requests/ApiClient';
+import { path } from '@/core/requests/path';
 import { getApiServiceUrl, ServiceName } from '@/core/requests/serviceAddresses';
 import { UserStorage } from '@/core/storage/UserStorage';
 import type { ReportLevel } from '@/platform/crash-reports/crashReportsTypes';
 import { SETTINGS } from '@/settings';
+
+const NOTIFICATIONS_PER_PAGE = 20;
 
 type Sca = { deviceName?: string; deviceSerialNumber?: string; actionId?: string };
 type SignUp = { username: string; password: string; attributes: Record<string, string | undefined> };
@@ -134,5 +139,20 @@ export const UserApi = {
       { headers: { forceAuthorization: `Bearer ${accessToken}` } },
     );
     return data;
+  },
+
+  /** Those of the last year; the pages behind the first one keep to it. */
+  async getInAppNotifications(pageToken?: string): Promise<InAppNotificationsPage> {
+    const params = pageToken
+      ? { pageToken }
+      : { dateFrom: dayjs().subtract(1, 'year').toISOString(), resultsPerPage: NOTIFICATIONS_PER_PAGE };
+    const address = `${getApiServiceUrl(ServiceName.TOOLS)}/in-app-notifications`;
+    const { data, nextPageToken } = (await ApiClient.get(address, { params })).data;
+    return { data, nextPageToken };
+  },
+
+  async archiveInAppNotification(id: string): Promise<unknown> {
+    const address = getApiServiceUrl(ServiceName.TOOLS) + path`/in-app-notifications/${id}`;
+    return (await ApiClient.delete(address)).data;
   },
 };

@@ -1,15 +1,30 @@
-import { modal, page } from '@/app/routes/records';
+import { inner, modal, page } from '@/app/routes/records';
 
 export const userRoutes = {
   MODAL_RESET_PASSWORD_EMAIL: modal(),
   MODAL_RESET_PASSWORD_CONFIRM: modal(),
   MODAL_RESET_PASSWORD_SUCCESS: modal(),
-  MODAL_SIGN_UP_SUCCESS: modal(),
-  MODAL_SIGN_UP_VALIDATE: modal(),
-  MODAL_SIGNIN_TOO_MANY_ATTEMPTS: modal(),
-  APP_LANDING: page({ gestureEnabled: false, initialParams: { isLogOut: false } }),
-  APP_SIGNUP: page(),
-  SIGNIN_EMAIL: page({ header: 'transparent', initialParams: { isLogOut: false } }),
-  APP_BIOMETRICS: page(),
-  PHONE_NUMBER_VERIFICATION: page({ header: { inBand: true } }),
+  MODAL_SIGN_UP_SUCCESS: modal<undefined>(() => require('./screens/signup/SignUpSuccess').SignUpSuccess),
+  MODAL_SIGN_UP_VALIDATE: modal<undefined>(() => require('./screens/signup/ValidateAccount').ValidateAccount),
+  MODAL_SIGNIN_TOO_MANY_ATTEMPTS: modal<undefined>(
+    () => require('./screens/SignInTooManyAttemptsScreen').SignInTooManyAttemptsScreen,
+  ),
+  APP_LANDING: page<{ isLogOut?: boolean } | undefined>({
+    load: () => require('./screens/landing/AppLandingScreen').AppLandingScreen,
+    gestureEnabled: false,
+    initialParams: { isLogOut: false },
+  }),
+  APP_SIGNUP: page<undefined>({ load: () => require('./screens/signup/SignUpScreen').SignUpScreen }),
+  SIGN_UP_EMAIL: inner<undefined>(),
+  SIGN_UP_VALIDATION: inner<undefined>(),
+  SIGNIN_EMAIL: page<{ isLogOut?: boolean } | undefined>({
+    load: () => require('./screens/SignInEmailScreen').SignInEmailScreen,
+    header: 'transparent',
+    initialParams: { isLogOut: false },
+  }),
+  APP_BIOMETRICS: page<{ screenPostSignIn?: string }>(),
+  PHONE_NUMBER_VERIFICATION: page<undefined>({
+    load: () => require('./screens/phone/PhoneNumberVerificationScreen').PhoneNumberVerificationScreen,
+    header: { inBand: true },
+  }),
 };

@@ -5,11 +5,13 @@ import { sagaAuthorizeNotification } from '@/business/notifications/sagas/sagaAu
 import { sagaAskToValidatePhoneNumber } from '@/business/user/sagas/sagaAskToValidatePhoneNumber';
 import { sagaConfirmPhoneNumber } from '@/business/user/sagas/sagaConfirmPhoneNumber';
 import { sagaGetUser } from '@/business/user/sagas/sagaGetUser';
+import { sagaSendValidationEmail } from '@/business/user/sagas/sagaSendValidationEmail';
 import { sagaSetUpCorporate } from '@/business/user/sagas/sagaSetUpCorporate';
 import { sagaSignInAndLoadUserData } from '@/business/user/sagas/sagaSignInAndLoadUserData';
 import { sagaSignInSuccess } from '@/business/user/sagas/sagaSignInSuccess';
 import { sagaSignInWithBiometrics } from '@/business/user/sagas/sagaSignInWithBiometrics';
 import { sagaSignOut } from '@/business/user/sagas/sagaSignOut';
+import { sagaSignUp } from '@/business/user/sagas/sagaSignUp';
 import { sagaStartMfa } from '@/business/user/sagas/sagaStartMfa';
 import { sagaUpdatePhoneNumber } from '@/business/user/sagas/sagaUpdatePhoneNumber';
 import { sagaValidateMfaCode } from '@/business/user/sagas/sagaValidateMfaCode';
@@ -19,11 +21,13 @@ import {
   fetchCorporateOffer,
   getAuthorization,
   getUser,
+  sendValidationEmail,
   setupCorporate,
   signIn,
   signInSuccess,
   signInWithBiometrics,
   signOut,
+  signUp,
   startSmsMfa,
   updatePhoneNumber,
   validateMfaCode,
@@ -46,6 +50,8 @@ export function* userSagas() {
     watch(signInSuccess.type, sagaSignInSuccess),
     watch(getAuthorization.type, sagaAuthorizeNotification),
     watch(getUser.type, sagaGetUser),
+    watch(signUp.type, sagaSignUp),
+    watch(sendValidationEmail.type, sagaSendValidationEmail),
     watch(confirmPhoneNumber.type, sagaConfirmPhoneNumber),
     watch(fetchCorporateOffer.type, sagaFetchCorporateOffer),
     watch(askToValidatePhoneNumber.type, sagaAskToValidatePhoneNumber),

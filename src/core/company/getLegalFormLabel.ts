@@ -13,6 +13,6 @@ type NamedLegalForm = keyof typeof LEGAL_FORM_CODES;
 const NAMED_LEGAL_FORMS = Object.keys(LEGAL_FORM_CODES) as NamedLegalForm[];
 
 /** The kind of legal form, which completes the key of its label: `onboardingCorporate.legalFormLabel.SCI`. */
-export function getLegalFormLabel(legalFormCode: string): NamedLegalForm | 'OTHER' {
+export function getLegalFormLabel(legalFormCode?: string): NamedLegalForm | 'OTHER' {
   return NAMED_LEGAL_FORMS.find((form) => LEGAL_FORM_CODES[form] === legalFormCode) ?? 'OTHER';
 }

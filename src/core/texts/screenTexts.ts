@@ -2,7 +2,9 @@
 export { default as bankTavixExport } from '@assets/texts/screens/bankTavixExport.json';
 export { default as bankTransaction } from '@assets/texts/screens/bankTransaction.json';
 export { default as beneficiaryDetails } from '@assets/texts/screens/beneficiaryDetails.json';
+export { default as biometrics } from '@assets/texts/screens/biometrics.json';
 export { default as cardCeilings } from '@assets/texts/screens/cardCeilings.json';
+export { default as changePassword } from '@assets/texts/screens/changePassword.json';
 export { default as customerSelection } from '@assets/texts/screens/customerSelection.json';
 export { default as documentsConfiguration } from '@assets/texts/screens/documentsConfiguration.json';
 export { default as documentsParameters } from '@assets/texts/screens/documentsParameters.json';
@@ -15,7 +17,10 @@ export { default as helpAndAssistance } from '@assets/texts/screens/helpAndAssis
 export { default as informations } from '@assets/texts/screens/informations.json';
 export { default as kyc } from '@assets/texts/screens/kyc.json';
 export { default as linkDocumentToTransaction } from '@assets/texts/screens/linkDocumentToTransaction.json';
+export { default as resetPassword } from '@assets/texts/screens/resetPassword.json';
 export { default as services } from '@assets/texts/screens/services.json';
+export { default as signin } from '@assets/texts/screens/signin.json';
+export { default as signup } from '@assets/texts/screens/signup.json';
 export { default as transfer } from '@assets/texts/screens/transfer.json';
 export { default as transferCeilings } from '@assets/texts/screens/transferCeilings.json';
 export { default as updateAvailable } from '@assets/texts/screens/updateAvailable.json';

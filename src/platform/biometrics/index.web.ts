@@ -1,6 +1,17 @@
-/** A browser asks with a plain question, so that the ways through a finger or a face can be tried. */
-export const hasBiometrics = async (): Promise<boolean> => true;
+import { SETTINGS } from '@/settings';
 
-export async function askForBiometrics(prompt: string): Promise<void> {
-  if (!window.confirm(prompt)) throw new Error('user_cancel');
+/** A browser asks the sandbox, so that the ways through a finger or a face can be tried. */
+async function getAnswer(): Promise<'none' | 'accepts' | 'cancels'> {
+  try {
+    const reply = await fetch(`${SETTINGS.VENDORS_HOST}/biometrics`);
+    return (await reply.json()).answer;
+  } catch {
+    return 'none';
+  }
+}
+
+export const hasBiometrics = async (): Promise<boolean> => (await getAnswer()) !== 'none';
+
+export async function askForBiometrics(): Promise<void> {
+  if ((await getAnswer()) !== 'accepts') throw new Error('user_cancel');
 }

@@ -6,6 +6,7 @@ export async function appendFile(
   field: string,
   { uri, type, name }: FormFile,
 ): Promise<void> {
-  const content = await (await fetch(uri)).blob();
-  form.append(field, new File([content], name, { type }));
+  const reply = await fetch(uri);
+  if (!reply.ok) throw new Error(`the file can't be read: ${reply.status}`);
+  form.append(field, new File([await reply.blob()], name, { type }));
 }

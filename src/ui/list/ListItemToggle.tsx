@@ -8,9 +8,10 @@ import { Text } from '@/design-system/components/typography/Text';
 import { FormSwitch } from '@/ui/forms/FormSwitch';
 import type { IconProps } from '@/ui/icons/IconSvg';
 import { BackgroundIcon } from './BackgroundIcon';
+import { RowDescription } from './RowDescription';
 import { useListItemTheme } from './useListItemTheme';
 
-type ListItemToggleProps = {
+export type ListItemToggleProps = {
   label?: string;
   desc?: string | ReactElement;
   family?: FontFamily;
@@ -99,11 +100,9 @@ export function ListItemToggle({
           color={disabled ? info[400] : black}
           style={{ marginBottom: desc ? scaleUsingHeight(3) : 0 }}
         />
-        {typeof desc === 'string' && desc ? (
-          <Text text={desc} family="MUKTA_LIGHT" weight="H6" color={info[400]} />
-        ) : (
-          desc || null
-        )}
+        <RowDescription family="MUKTA_LIGHT" weight="H6" color={info[400]}>
+          {desc}
+        </RowDescription>
       </View>
       <View aria-hidden style={{ marginRight: 20 }}>
         <FormSwitch value={checked} disabled={isSwitchGrey} preventSwitchTouch={!isSwitchGrey} />

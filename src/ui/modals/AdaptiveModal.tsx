@@ -1,55 +1,33 @@
-import type { ComponentType, ReactElement, ReactNode } from 'react';
-import { TouchableOpacity, View } from 'react-native';
+import type { ReactElement, ReactNode } from 'react';
+import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { scaleUsingHeight, scaleUsingWidth } from '@/core/brand/scaling';
 import { THEME } from '@/core/brand/theme';
-import { canGoBack, goBackWithRef } from '@/core/navigation/navigationHelpers';
-import { useTranslation } from '@/core/texts/I18n';
 import { Text } from '@/design-system/components/typography/Text';
-import { Cross } from '@/ui/icons/Cross';
-import type { IconProps } from '@/ui/icons/IconSvg';
+import { ModalBackIcon, type ModalBackIconProps } from './ModalBackIcon';
 import { ModalHeader } from './ModalHeader';
 
-type AdaptiveModalProps = {
-  /** Icon of the button that closes the modal or goes back a step; no button without it. */
-  backIcon?: ComponentType<IconProps>;
-  colorBackIcon?: string;
+type AdaptiveModalProps = ModalBackIconProps & {
   /** A text is drawn as the card's title. */
   header?: string | ReactElement;
   footer?: ReactElement;
-  /** Runs after the way back. */
-  additionalBackAction?: () => void;
   testID?: string;
+  /** A content that may get higher than the screen has to scroll by itself: the card cuts it off. */
   children?: ReactNode;
 };
 
 /** Root of a screen that lies as a card at the bottom of the screen beneath it, as high as its content. */
-export function AdaptiveModal({
-  backIcon: BackIcon,
-  colorBackIcon = THEME.info[800],
-  header,
-  footer,
-  additionalBackAction,
-  testID,
-  children,
-}: AdaptiveModalProps) {
-  const { t } = useTranslation();
+export function AdaptiveModal({ header, footer, testID, children, ...backIconProps }: AdaptiveModalProps) {
   const insets = useSafeAreaInsets();
-
-  function goBack() {
-    goBackWithRef();
-    additionalBackAction?.();
-  }
-
   return (
     <View
-      pointerEvents="box-none"
       style={{
         position: 'absolute',
         top: insets.top || scaleUsingHeight(32),
         bottom: insets.bottom || scaleUsingHeight(16),
         width: '100%',
         justifyContent: 'flex-end',
+        pointerEvents: 'box-none',
       }}
     >
       <View
@@ -64,25 +42,7 @@ export function AdaptiveModal({
           backgroundColor: THEME.white,
         }}
       >
-        {BackIcon && canGoBack() && (
-          <TouchableOpacity
-            role="button"
-            aria-label={t(BackIcon === Cross ? 'common.close' : 'common.goBack')}
-            onPress={goBack}
-            style={{
-              position: 'absolute',
-              top: scaleUsingHeight(19),
-              left: scaleUsingWidth(4),
-              zIndex: 1,
-              width: scaleUsingWidth(50),
-              height: scaleUsingHeight(50),
-              alignItems: 'center',
-              justifyContent: 'center',
-            }}
-          >
-            <BackIcon size={32} color={colorBackIcon} />
-          </TouchableOpacity>
-        )}
+        <ModalBackIcon {...backIconProps} testID={testID && `${testID}-back`} top={scaleUsingHeight(19)} />
         <View
           style={{
             alignSelf: 'center',

@@ -118,7 +118,8 @@ describe('the download of the IBAN document', () => {
   test('brings the own account’s while another one is active', async () => {
     await app.run(setActiveAccount({ accountId: CURRENT }));
     await app.run(exportAccountDetails({}));
-    expect(shownFiles).toEqual([{ name: 'rib.pdf', address: expect.stringContaining('FR76 9990 1000') }]);
+    expect(shownFiles).toEqual([{ name: 'rib.pdf', address: expect.stringMatching(/^%PDF/) }]);
+    expect((await app.sandbox.requests()).map(({ path }) => path)).toContain(`/bank/accounts/${OWN}/rib`);
   });
 
   test.each([

@@ -91,7 +91,10 @@ test('changes refused one after the other go back to what the bank confirmed las
 test('of two switches pressed quickly, the refused one goes back and the other stays', async () => {
   await app.sandbox.fail({ path: '*/limits/online', status: 400, code: 'no_rules_for_card', delay: 100 });
   const changes = [setLimit('online', false), setLimit('contactLess', false)];
-  expect([limit('online'), limit('contactLess')].map((each) => each.parametersRule.value)).toEqual([false, false]);
+  expect([limit('online'), limit('contactLess')].map((each) => each.parametersRule.value)).toEqual([
+    false,
+    false,
+  ]);
   await Promise.all(changes);
   expect(limit('online').parametersRule.value).toBe(true);
   expect(limit('contactLess').parametersRule.value).toBe(false);
@@ -135,7 +138,8 @@ describe('the PIN', () => {
     const challenge = await app.run<MfaChallenge>(startSmsMfa({ phoneNumber: '' }));
     const [{ text }] = await app.sandbox.state('messages');
     const codeConfirm = text.match(/\d{6}/)[0];
-    return (await app.run<{ access_token: string }>(validateMfaCode({ ...challenge, codeConfirm }))).access_token;
+    return (await app.run<{ access_token: string }>(validateMfaCode({ ...challenge, codeConfirm })))
+      .access_token;
   }
 
   test('is given after a check by SMS, and to nobody else', async () => {

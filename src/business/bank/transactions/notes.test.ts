@@ -154,13 +154,16 @@ test('a linked invoice becomes the document of the payment and can’t be linked
   const account = 'account-10000004';
   await openAs('thomas', account);
   const fetchInvoices = () => app.run<Document[]>(fetchInvoicesToLinkToTransaction());
-  const [invoice, ...others] = await fetchInvoices();
+  const before = await fetchInvoices();
+  const invoice = before.find(({ status }) => status === 'PAID')!;
   const payment = app.getState().transactions[account]!.data.find(({ type }) => type === 'CREDIT')!;
   await app.run(linkDocumentToTransaction(invoice, payment));
-  const { complementaryInformations } = selectTransaction(account, payment.id)(app.getState())!;
-  expect(complementaryInformations).toMatchObject({
-    transactionAttachment: { id: invoice.id },
-    vat: [{ rate: 20 }],
-  });
-  expect(await fetchInvoices()).toEqual(others);
+
+  const notes = selectTransaction(account, payment.id)(app.getState())?.complementaryInformations;
+  expect(notes?.transactionAttachment?.id).toBe(invoice.id);
+  const vat = notes!.vat!.reduce((total, { amount }) => total + amount, 0);
+  expect(vat).toBeCloseTo(invoice.totalVAT!, 1);
+  const after = await fetchInvoices();
+  expect(after).toHaveLength(before.length - 1);
+  expect(after.map(({ id }) => id)).not.toContain(invoice.id);
 });

@@ -87,12 +87,12 @@ test.each<[string, Partial<Transfer>, string?]>([
 });
 
 test.each<[string, Partial<Transfer>]>([
-  ['receiver', { receiver: null }],
-  ['saved receiver', { receiver: { iban: 'FR76', nameAccount: 'Léa' } }],
-  ['amount', { amount: undefined }],
-  ['readable amount', { amount: Number.NaN }],
-  ['amount above zero', { amount: -5 }],
-])('a transfer without a %s is not sent', async (_what, transfer) => {
+  ['a receiver', { receiver: null }],
+  ['a saved receiver', { receiver: { iban: 'FR76', nameAccount: 'Léa' } }],
+  ['an amount', { amount: undefined }],
+  ['a readable amount', { amount: Number.NaN }],
+  ['an amount above zero', { amount: -5 }],
+])('a transfer without %s is not sent', async (_what, transfer) => {
   await expect(send(transfer)).rejects.toThrow('transfer data incomplete');
   expect(await countTransferRequests()).toBe(0);
 });

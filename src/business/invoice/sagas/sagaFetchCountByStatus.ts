@@ -1,2 +1,15 @@
-/** Loads how many documents there are in each status. Never fails: it tells the user itself. */
-export function* sagaFetchCountByStatus() {}
+import { call, put } from 'redux-saga/effects';
+import { setCountByStatus } from '@/business/invoice/documentSlice';
+import type { DocumentsCountByStatus } from '@/business/invoice/documentTypes';
+import { InvoiceApi } from '@/business/invoice/InvoiceApi';
+import { withAlert } from '@/business/invoice/sagas/withAlert';
+
+/** Loads how many documents there are in each status, of one customer or of all. */
+export const sagaFetchCountByStatus = withAlert(function* ({
+  payload: { customerId } = {},
+}: {
+  payload?: { customerId?: string };
+} = {}) {
+  const count: DocumentsCountByStatus = yield call(InvoiceApi.getCountByStatus, customerId);
+  yield put(setCountByStatus({ customerId, ...count }));
+});

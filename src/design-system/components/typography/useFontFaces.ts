@@ -17,6 +17,7 @@ import { Mukta_500Medium } from '@expo-google-fonts/mukta/500Medium';
 import { Mukta_700Bold } from '@expo-google-fonts/mukta/700Bold';
 import { Mukta_800ExtraBold } from '@expo-google-fonts/mukta/800ExtraBold';
 import { useFonts } from 'expo-font';
+import { Platform } from 'react-native';
 import type { FontFace } from './Fonts';
 
 const FACES: Record<FontFace, number> = {
@@ -40,8 +41,11 @@ const FACES: Record<FontFace, number> = {
   'Inconsolata-ExtraBold': Inconsolata_800ExtraBold,
 };
 
-/** Says when texts can be drawn. A face that fails to load is left to the system's: better than no application. */
+/**
+ * Says when texts can be drawn. A face that fails to load is left to the system's: better than no application.
+ * A browser needs no telling: it shows each text as soon as its face is there.
+ */
 export function useFontFaces(): boolean {
   const [isLoaded, error] = useFonts(FACES);
-  return isLoaded || error !== null;
+  return isLoaded || error !== null || Platform.OS === 'web';
 }

@@ -1,0 +1,31 @@
+import { text } from './checks';
+import { openApplication } from './emails';
+import { html } from './html';
+import { findUser } from './personas';
+import type { Service } from './service';
+
+/** The provider's page for a new password, which the application never gets to see. */
+export function addPasswordPage(service: Service): void {
+  const query = { email: text, application: text };
+
+  service.get('/new-password', { token: 'refused', query }, ({ query: { email }, reply }) => {
+    reply.type('text/html');
+    // The form goes to the page's own address.
+    return html`<!doctype html>
+<html lang="fr"><meta charset="utf-8"><meta name="viewport" content="width=device-width"><title>Nouveau mot de passe</title>
+<form method="post">
+<p><label>Nouveau mot de passe pour ${findUser(email).email}
+<input name="password" type="password" minlength="8" required autofocus></label></p>
+<button>Enregistrer</button>
+</form></html>`.source;
+  });
+
+  service.post(
+    '/new-password',
+    { token: 'refused', query, body: { password: text } },
+    ({ query: { email, application }, body, reply }) => {
+      findUser(email).password = body.password;
+      return openApplication(reply, application, 'confirmation-changement-mot-de-passe');
+    },
+  );
+}

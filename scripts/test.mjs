@@ -1,0 +1,61 @@
+// npm test: every check, or the one named first. What stands behind that name goes to its program.
+import { spawn } from 'node:child_process';
+import { once } from 'node:events';
+import { constants, setPriority } from 'node:os';
+import { installPackages } from './installPackages.mjs';
+
+const PARTS = {
+  lint: ['node_modules/@biomejs/biome/bin/biome', 'check', '--error-on-warnings'],
+  types: ['node_modules/typescript/bin/tsc', '--noEmit'],
+  unit: ['node_modules/jest/bin/jest.js'],
+  bundles: ['scripts/testBundles.mjs'],
+  journeys: ['--import', 'tsx', 'e2e/run.ts'],
+};
+installPackages();
+const [chosen, ...rest] = process.argv.slice(2);
+if (chosen) {
+  const [code] = await once(
+    spawn(process.execPath, [...PARTS[chosen], ...rest], { stdio: 'inherit' }),
+    'exit',
+  );
+  process.exit(code ?? 1);
+}
+
+// Tests and journeys watch the clock. The bundles don't, and take what the others leave.
+const bundles = check('bundles', constants.priority.PRIORITY_LOW);
+const results = await Promise.all(['lint', 'types', 'unit'].map((part) => check(part)));
+results.push(await check('journeys'), await bundles);
+
+const failedParts = results.filter(({ isFine }) => !isFine).map(({ part }) => part);
+const sum = (key) => results.reduce((total, result) => total + result[key], 0);
+console.log(failedParts.length > 0 ? `\nFailed: ${failedParts.join(', ')}` : '\nAll is well.');
+console.log(`${sum('passed')} passed, ${sum('failed')} failed`);
+process.exitCode = failedParts.length > 0 ? 1 : 0;
+
+async function check(part, priority = constants.priority.PRIORITY_NORMAL) {
+  const startedAt = Date.now();
+  const child = spawn(process.execPath, PARTS[part], {
+    stdio: ['ignore', 'pipe', 'pipe'],
+    env: { ...process.env, FORCE_COLOR: '0' },
+  });
+  setPriority(child.pid, priority);
+  let output = '';
+  for (const stream of [child.stdout, child.stderr]) {
+    stream.on('data', (text) => {
+      output += text;
+    });
+  }
+  const [code] = await once(child, 'close');
+  const seconds = Math.round((Date.now() - startedAt) / 1000);
+  console.log(`\n${part}: ${code === 0 ? 'passed' : 'FAILED'} after ${seconds} s\n${output.trim()}`);
+  return { part, isFine: code === 0, ...countTests(output, code) };
+}
+
+/** Only the unit tests and the journeys close with such a line. */
+function countTests(output, code) {
+  const line = output.match(/^(Tests: .*|\d+ passed, \d+ failed)$/gm)?.at(-1);
+  if (!line) return { passed: 0, failed: 0 };
+  const count = (word) => Number(line.match(`(\\d+) ${word}`)?.[1] ?? 0);
+  // A file that can't even be loaded counts no test.
+  return { passed: count('passed'), failed: Math.max(count('failed'), code === 0 ? 0 : 1) };
+}

@@ -1,0 +1,143 @@
+import { act } from '@testing-library/react-native';
+import { selectTavixWidgetResponse } from '@/business/bank/accounts/accountsSelectors';
+import { setCorporate } from '@/business/corporate/corporateSlice';
+import { UserApi } from '@/business/user/UserApi';
+import { signOut } from '@/business/user/userActions';
+import { setSignInSuccess } from '@/business/user/userSlice';
+import { navigationRef } from '@/core/navigation/navigationRef';
+import { setUpdateAvailable } from '@/core/updates/updateAvailableSlice';
+import { getLaunchLink } from '@/platform/links';
+import { openScreens, showNavigators } from '@/testing/showNavigators';
+import { getUrlParams } from './getUrlParams';
+
+let mockOpen: (url: string) => void;
+jest.mock('@/platform/links', () => ({
+  getLaunchLink: jest.fn(async () => null),
+  followLinks: (onLink: (url: string) => void) => {
+    mockOpen = onLink;
+    return () => {};
+  },
+}));
+jest.mock('@/business/services/hooks/useServiceScreenRoute', () => ({
+  useServiceScreenRoute: () => ({
+    getServiceIdByPath: (word: string) => ({ 'terminal-paiement': 'paymentTerminal', autre: 'credit' })[word],
+    getServiceScreenRouteById: () => 'SERVICES_ZETTLE',
+  }),
+}));
+jest.mock('@/business/services/hooks/useAdditionalServices', () => ({
+  useAdditionalServices: () => ({ additionalServices: [{ id: 'paymentTerminal' }] }),
+}));
+
+beforeEach(() => jest.useFakeTimers());
+
+/** Opens a link, and lets what it leads to come later. */
+function open(url: string) {
+  act(() => mockOpen(url));
+  act(() => void jest.advanceTimersByTime(10));
+}
+
+const inTabs = (tab: string, ...pages: string[]) =>
+  `APP(${['APP_LANDING', `TABBAR(${tab})`, ...pages].join(' ')})`;
+const START = 'APP(APP_LANDING)';
+
+test.each([
+  ['/accueil', inTabs('TABBAR_HOME')],
+  ['/comptes', inTabs('TABBAR_BANK')],
+  ['/comptes/virements', `${START} MODAL_TRANSFER_CREATE`],
+  ['/comptes/carte', inTabs('TABBAR_BANK', 'CARD_MAIN')],
+  ['/comptes/prelevements', inTabs('TABBAR_BANK', 'MANDATES')],
+  ['/comptes/cheque', inTabs('TABBAR_BANK', 'CHEQUE_ROOT(CHEQUE_ONBOARDING)')],
+  ['/facturation/documents', inTabs('TABBAR_INVOICE(INVOICE_MAIN)')],
+  ['/facturation/clients', inTabs('TABBAR_INVOICE(INVOICE_MAIN)')],
+  [
+    '/facturation/parametres/mentions-generales',
+    inTabs('TABBAR_INVOICE(INVOICE_MAIN)', 'INVOICE_PARAMETERS', 'INVOICE_PARAMETERS_GENERAL_INFORMATION'),
+  ],
+  ['/services', inTabs('TABBAR_SERVICES')],
+  ['/services/terminal-paiement', inTabs('TABBAR_SERVICES', 'SERVICES_ROOT(SERVICES_ZETTLE)')],
+  ['/services/autre', START],
+  ['/services/inconnu', START],
+  ['/services/', START],
+  ['/comptes/', START],
+  ['/comptes?depuis=courriel', START],
+])('a signed-in user opens %s', (path, screens) => {
+  const store = showNavigators();
+  act(() => void store.dispatch(setSignInSuccess()));
+  open(`https://www.zelto.example${path}`);
+  expect(openScreens()).toBe(screens);
+});
+
+test.each([
+  ['documents', 'INVOICE'],
+  ['clients', 'CUSTOMER'],
+])('the invoicing link to %s asks for its tab', (path, initialTab) => {
+  const store = showNavigators();
+  act(() => void store.dispatch(setSignInSuccess()));
+  open(`zelto://facturation/${path}`);
+  expect(JSON.stringify(navigationRef.getCurrentRoute()?.params)).toContain(`"initialTab":"${initialTab}"`);
+});
+
+test('a link waits for the sign-in, and is then followed once', () => {
+  const store = showNavigators();
+  open('https://www.zelto.example/comptes');
+  expect(openScreens()).toBe(START);
+
+  act(() => void store.dispatch(setSignInSuccess()));
+  expect(openScreens()).toBe(inTabs('TABBAR_BANK'));
+
+  jest.spyOn(UserApi, 'signOut').mockResolvedValue(undefined);
+  act(() => void store.dispatch(signOut()));
+  act(() => void store.dispatch(setSignInSuccess()));
+  expect(openScreens()).toBe('APP(APP_LANDING SIGNIN_EMAIL)');
+});
+
+test('the link that started the application is followed too', async () => {
+  jest.mocked(getLaunchLink).mockResolvedValueOnce('https://www.zelto.example/#/confirmation-email');
+  showNavigators();
+  await act(async () => {});
+  expect(openScreens()).toBe(`${START} MODAL_SIGN_UP_SUCCESS`);
+});
+
+test('links of the e-mails to somebody who is not signed in', () => {
+  const store = showNavigators();
+  open('zelto://confirmation-changement-mot-de-passe');
+  expect(openScreens()).toBe(`${START} MODAL_RESET_PASSWORD_SUCCESS`);
+
+  act(() => navigationRef.navigate('MODAL_CONTACT_SUPPORT'));
+  open('zelto://confirmation-changement-mot-de-passe');
+  expect(openScreens()).toBe(`${START} MODAL_RESET_PASSWORD_SUCCESS MODAL_RESET_PASSWORD_SUCCESS`);
+
+  act(() => navigationRef.navigate('APP'));
+  act(() => void store.dispatch(setCorporate({ corporate: {} as never })));
+  open('zelto://confirmation-email');
+  expect(openScreens()).toBe(START);
+});
+
+test('no link leads past a required update', () => {
+  const store = showNavigators();
+  act(() => void store.dispatch(setSignInSuccess()));
+  act(() => void store.dispatch(setUpdateAvailable({ updateRequired: true })));
+  open('zelto://comptes/virements');
+  expect(openScreens()).toBe('APP(MAJOR_UPDATE_REQUIRED)');
+});
+
+test('the answer of the connector is kept, whoever is signed in', () => {
+  const store = showNavigators();
+  open('zelto://tavix?connection_id=12');
+  expect(selectTavixWidgetResponse(store.getState())).toBeNull();
+  open('https://localhost/#/tavix?status=success&connection_id=12&result=ok&queue_id=a%20b');
+  expect(selectTavixWidgetResponse(store.getState())).toEqual({
+    result: 'ok',
+    status: 'success',
+    connectionId: '12',
+    queueId: 'a%20b',
+  });
+});
+
+test.each([
+  ['zelto://a?one=1&two=&one=3#end', { one: '3', two: '' }],
+  ['https://a.example/b', {}],
+  ['zelto://a?flag&one=1', { 'flag&one': '1' }],
+])('the parameters of %s', (url, params) => {
+  expect(getUrlParams(url)).toEqual(params);
+});

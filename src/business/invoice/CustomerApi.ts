@@ -1,0 +1,40 @@
+import type { Customer, CustomerChanges, NewCustomer } from '@/business/invoice/customerTypes';
+import { formatDate } from '@/business/invoice/formatDate';
+import { ApiClient } from '@/core/requests/ApiClient';
+import { path } from '@/core/requests/path';
+import { getApiServiceUrl, ServiceName } from '@/core/requests/serviceAddresses';
+
+const address = (endpoint: string) => getApiServiceUrl(ServiceName.INVOICE) + endpoint;
+
+const mapFromApi = (customer: Customer): Customer => ({
+  ...customer,
+  createdAt: formatDate(customer.createdAt, 'DD/MM/YYYY'),
+  updatedAt: formatDate(customer.updatedAt, 'DD/MM/YYYY'),
+});
+
+export const CustomerApi = {
+  async getCustomers(): Promise<Customer[]> {
+    const { data } = await ApiClient.get(address('/customers'));
+    return data.data.map(mapFromApi);
+  },
+  async postCustomer(customer: NewCustomer): Promise<Customer> {
+    return mapFromApi((await ApiClient.post(address('/customers'), customer)).data);
+  },
+  /** Of a whole customer, only these members can be changed. */
+  async patchCustomer({
+    id,
+    isArchived,
+    name,
+    address: place,
+    sirenOrSiret,
+    VATNumber,
+    email,
+    phone,
+  }: CustomerChanges): Promise<Customer> {
+    const changes = { isArchived, name, address: place, sirenOrSiret, VATNumber, email, phone };
+    return mapFromApi((await ApiClient.patch(address(path`/customers/${id}`), changes)).data);
+  },
+  async deleteCustomer({ customerId }: { customerId: string }): Promise<void> {
+    await ApiClient.delete(address(path`/customers/${customerId}`));
+  },
+};

@@ -1,0 +1,53 @@
+import { createAction } from '@reduxjs/toolkit';
+import type { EnumDocumentStatus } from '@/business/invoice/documentConstants';
+import type {
+  DocumentEditor,
+  DocumentsLook,
+  DocumentsQuery,
+  DocumentsSettings,
+  DocumentValidationBody,
+} from '@/business/invoice/documentTypes';
+import { createTrackedAction } from '@/core/analytics/createTrackedAction';
+
+type OfDocument = { documentId: string };
+type Validation = OfDocument & { documentValidation: DocumentValidationBody };
+type BookQuery = Omit<DocumentsQuery, 'customerId'>;
+type CustomerQuery = DocumentsQuery & { customerId: string };
+
+// Unless something else is said, a failed action has told the user and resolves with null.
+
+/** The four loads resolve with the documents that came, none after a failure. */
+export const loadDocuments = createAction<BookQuery>('loadDocuments');
+export const loadNextDocuments = createAction<BookQuery>('loadNextDocuments');
+/** Makes this customer the one whose documents are kept. */
+export const loadDocumentsByCustomer = createAction<CustomerQuery>('loadDocumentsByCustomer');
+export const loadNextDocumentsByCustomer = createAction<CustomerQuery>('loadNextDocumentsByCustomer');
+export const loadCount = createAction('loadCount');
+export const loadCountByCustomer = createAction<{ customerId: string }>('loadCountByCustomer');
+
+/** Saves the document in the editor. Resolves with the stored document; rejects without an alert. */
+export const persistDocument = createTrackedAction('INVOICING_SAVE_DOCUMENT');
+/** The last number given to a document of the same type, if any. */
+export const getLastDocumentNumber = createAction<OfDocument>('getLastDocumentNumber');
+/** Resolves with a `PreviewOutcome`. */
+export const previewDocument = createAction<Validation>('previewDocument');
+/** Resolves with a `ValidationOutcome`. */
+export const validateDocument = createAction<Validation>('validateDocument');
+export const viewDocumentPdf = createAction<OfDocument>('viewDocumentPdf');
+export const shareDocumentPdf = createAction<OfDocument>('shareDocumentPdf');
+/** Puts the invoice made of a quote in its place in the editor, and resolves with it. */
+export const convertToInvoice = createAction<OfDocument>('convertToInvoice');
+/** Resolves with the changed document. */
+export const updateDocumentStatus = createAction<{ id: string; status: EnumDocumentStatus }>(
+  'updateDocumentStatus',
+);
+/** Resolves with the deleted document. */
+export const deleteDocument = createAction<DocumentEditor>('deleteDocument');
+
+/** Resolves with the settings, as does the next one. */
+export const loadSettings = createAction('loadSettings');
+export const patchSettings = createTrackedAction<Partial<DocumentsSettings>>('INVOICING_UPDATE_SETTINGS');
+/** Resolves with the address of a sample, `file.url`. */
+export const previewDocumentSettingsPdf = createAction<DocumentsLook>('previewDocumentSettingsPdf');
+/** Loads the invoices for the company's own subscription. Rejects without an alert. */
+export const fetchDocumentsHistory = createAction('fetchDocumentsHistory');

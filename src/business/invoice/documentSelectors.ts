@@ -1,0 +1,67 @@
+import { createSelector } from '@reduxjs/toolkit';
+import { EnumDocumentType } from '@/business/invoice/documentConstants';
+import { type DocumentsState, getNextPageToken } from '@/business/invoice/documentSlice';
+import type { Document, DocumentsQuery } from '@/business/invoice/documentTypes';
+
+type State = { documents: DocumentsState };
+
+export const selectDocuments = (state: State) => state.documents;
+
+/** Whether the editor still holds the document that it held then. */
+export const isSameDocument = (then: DocumentsState, now: DocumentsState): boolean =>
+  then.documentOpened === now.documentOpened ||
+  (!!then.documentEditor.id && then.documentEditor.id === now.documentEditor.id);
+
+const selectList = (state: State) => state.documents.list;
+const selectListByCustomer = (state: State) => state.documents.documentsByCustomer.list;
+const keep = (wanted: EnumDocumentType) => (list: Document[]) => list.filter(({ type }) => type === wanted);
+
+export const selectInvoices = createSelector([selectList], keep(EnumDocumentType.INVOICE));
+export const selectEstimates = createSelector([selectList], keep(EnumDocumentType.ESTIMATE));
+export const selectInvoicesByCustomer = createSelector(
+  [selectListByCustomer],
+  keep(EnumDocumentType.INVOICE),
+);
+export const selectEstimatesByCustomer = createSelector(
+  [selectListByCustomer],
+  keep(EnumDocumentType.ESTIMATE),
+);
+/** Of the documents of all customers, those loaded so far that name this one. */
+export const selectDocumentsByCustomerId = createSelector(
+  [selectList, (_state: State, customerId: string) => customerId],
+  (list, customerId) => list.filter(({ customer }) => customer?.id === customerId),
+);
+
+export const selectDocumentsCount = (state: State) => selectList(state).length;
+export const selectDocumentsCountByStatus = (state: State) => state.documents.count;
+export const selectDocumentsCountByStatusByCustomer = (state: State) =>
+  state.documents.documentsByCustomer.count;
+export const hasFetchedAllInvoices = (state: State) => state.documents.fetchedAllInvoices;
+export const hasFetchedAllEstimates = (state: State) => state.documents.fetchedAllEstimates;
+export const hasFetchedAllInvoicesByCustomer = (state: State) =>
+  state.documents.documentsByCustomer.fetchedAllInvoices;
+export const hasFetchedAllEstimatesByCustomer = (state: State) =>
+  state.documents.documentsByCustomer.fetchedAllEstimates;
+
+export const selectNextPageToken = (state: State, query: DocumentsQuery) =>
+  getNextPageToken(state.documents, query);
+/** Whose documents are kept beside those of all. */
+export const selectCustomerIdInView = (state: State) => state.documents.documentsByCustomer.customerId;
+
+export const selectDocumentEditor = (state: State) => state.documents.documentEditor;
+/** Whether there is something to save: a title counts even when it was erased. */
+export function selectCanSubmitDocumentEditor(state: State): boolean {
+  const editor = selectDocumentEditor(state);
+  return 'id' in editor || 'title' in editor || 'customer' in editor || !!editor.items?.length;
+}
+export function selectCanStartValidation(state: State): boolean {
+  const { customer, items } = selectDocumentEditor(state);
+  return Object.keys(customer ?? {}).length > 0 && !!items?.length;
+}
+
+export const selectDocumentsSettings = (state: State) => state.documents.settings;
+/** Until then the settings are defaults; saving these would erase the company's own. */
+export const selectHasLoadedDocumentsSettings = (state: State) =>
+  selectDocumentsSettings(state).corporateId !== '';
+export const selectDocumentsReady = (state: State) => state.documents.documentsReady;
+export const selectDocumentsHistory = (state: State) => state.documents.documentsHistory;

@@ -1,0 +1,177 @@
+import { fetchUserCorporate } from '@/business/corporate/corporateActions';
+import { addCustomer, deleteCustomer, editCustomer, loadCustomers } from '@/business/invoice/customerActions';
+import {
+  selectCustomerById,
+  selectCustomersByStatus,
+  selectCustomersCountByStatus,
+} from '@/business/invoice/customerSelectors';
+import type { Customer } from '@/business/invoice/customerTypes';
+import { DocumentsConfigurationStorage } from '@/business/invoice/DocumentsConfigurationStorage';
+import {
+  fetchDocumentsHistory,
+  loadDocuments,
+  loadDocumentsByCustomer,
+  loadNextDocuments,
+  loadSettings,
+  patchSettings,
+  previewDocumentSettingsPdf,
+} from '@/business/invoice/documentActions';
+import {
+  hasFetchedAllEstimates,
+  hasFetchedAllInvoices,
+  selectCanStartValidation,
+  selectCanSubmitDocumentEditor,
+  selectDocumentsHistory,
+  selectDocumentsReady,
+  selectDocumentsSettings,
+  selectEstimates,
+  selectHasLoadedDocumentsSettings,
+  selectInvoices,
+  selectInvoicesByCustomer,
+} from '@/business/invoice/documentSelectors';
+import { clearDocumentsByCustomer, setDocumentEditor } from '@/business/invoice/documentSlice';
+import type { Document, DocumentEditor } from '@/business/invoice/documentTypes';
+import { InvoiceApi } from '@/business/invoice/InvoiceApi';
+import { signInSuccess, signOut } from '@/business/user/userActions';
+import { selectAlert } from '@/core/alerts/alertSlice';
+import { type Application, startApplication } from '@/testing/startApplication';
+import { sendRequest } from '../../../sandbox/sendRequest';
+
+jest.mock('@/platform/form-file', () => require('@/testing/deviceFiles'));
+
+/** A PNG of one point. */
+const LOGO =
+  'data:image/png;base64,iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==';
+
+let app: Application;
+beforeAll(async () => {
+  app = await startApplication();
+});
+afterAll(() => app.stop());
+beforeEach(async () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  await app.sandbox.reset();
+  app.store.dispatch(signOut());
+  await app.signIn('thomas@mail.example');
+  await app.run(fetchUserCorporate());
+});
+
+const banner = () => selectAlert(app.getState()).title;
+const readSlices = () => [app.getState().documents, app.getState().customers];
+const pause = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
+
+test('the sign-in loads the book, and signing out meanwhile leaves nothing behind', async () => {
+  const initial = readSlices();
+  await app.run(signInSuccess());
+  const state = app.getState();
+  expect([selectInvoices(state).length, hasFetchedAllInvoices(state)]).toEqual([100, false]);
+  expect([selectEstimates(state).length, hasFetchedAllEstimates(state)]).toEqual([14, true]);
+  expect(selectCustomersCountByStatus(state)).toEqual({ active: 6, archived: 1 });
+  expect([selectDocumentsReady(state), selectHasLoadedDocumentsSettings(state)]).toEqual(['READY', true]);
+
+  app.store.dispatch(signOut());
+  await app.signIn('thomas@mail.example');
+  await app.run(fetchUserCorporate());
+  await app.sandbox.fail({ path: '/invoice/*', delay: 200 });
+  app.store.dispatch(signInSuccess());
+  await pause(100);
+  app.store.dispatch(signOut());
+  await pause(200);
+  expect(readSlices()).toEqual(initial);
+});
+
+test('pages follow each other until the last one, after which nothing is asked', async () => {
+  await app.run(loadDocuments({ type: 'INVOICE' }));
+  expect(await app.run(loadNextDocuments({ type: 'INVOICE' }))).toHaveLength(30);
+  expect(selectInvoices(app.getState())).toHaveLength(130);
+  const count = (await app.sandbox.requests()).length;
+  expect(await app.run(loadNextDocuments({ type: 'INVOICE' }))).toEqual([]);
+  expect(await app.sandbox.requests()).toHaveLength(count);
+});
+
+test('a short page of one status is not the whole book, and a failed one is empty', async () => {
+  const sent = await app.run<Document[]>(loadDocuments({ type: 'INVOICE', status: 'SENT' }));
+  expect(new Set(sent.map(({ status }) => status))).toEqual(new Set(['SENT']));
+  expect(hasFetchedAllInvoices(app.getState())).toBe(false);
+  await app.sandbox.fail({ path: '/invoice/documents', status: 500 });
+  expect(await app.run(loadDocuments({ type: 'INVOICE' }))).toEqual([]);
+  expect(selectInvoices(app.getState())).toEqual(sent);
+  expect(banner()).toMatch(/^Les informations n'ont pas pu être chargées/);
+});
+
+test('one customer’s documents never show up under another one', async () => {
+  const load = (customerId: string) => app.run(loadDocumentsByCustomer({ customerId, type: 'INVOICE' }));
+  const shown = () => new Set(selectInvoicesByCustomer(app.getState()).map(({ customer }) => customer?.id));
+  await app.sandbox.fail({ path: '/invoice/documents*', delay: 100, once: true });
+  await app.sandbox.fail({ path: '/invoice/documents*', delay: 100, once: true });
+  const late = load('customer-1');
+  await pause(30);
+  await load('customer-2');
+  await late;
+  expect(shown()).toEqual(new Set(['customer-2']));
+  const { count } = app.getState().documents.documentsByCustomer;
+  expect(count.invoices.ALL).toBe(selectInvoicesByCustomer(app.getState()).length);
+
+  const left = load('customer-2');
+  app.store.dispatch(clearDocumentsByCustomer());
+  await left;
+  expect(shown()).toEqual(new Set());
+});
+
+test('customers are added in front, archived, deleted, and kept as they were after a failure', async () => {
+  await app.run(loadCustomers());
+  const { id } = await app.run<Customer>(addCustomer({ name: 'Atelier Neuf' }));
+  const list = (status: 'active' | 'archived') =>
+    selectCustomersByStatus(app.getState(), { status }).map((customer) => customer.name);
+  expect(list('active')[0]).toBe('Atelier Neuf');
+  await app.run(editCustomer({ id, isArchived: true }));
+  expect(list('archived')).toEqual(['Atelier Neuf', 'Boulangerie Fournil d’Or']);
+
+  await app.sandbox.fail({ path: `/invoice/customers/${id}`, status: 500 });
+  expect(await app.run(editCustomer({ id, name: 'Autre' }))).toBeNull();
+  expect(banner()).toMatch(/^Les informations n'ont pas pu être chargées/);
+  await app.run(deleteCustomer({ customerId: id }));
+  expect(selectCustomerById(app.getState(), { id })?.name).toBe('Atelier Neuf');
+  await app.sandbox.stopFailing();
+  await app.run(deleteCustomer({ customerId: id }));
+  expect(selectCustomerById(app.getState(), { id })).toBeUndefined();
+});
+
+test('the settings are the company’s own once loaded, and a sample shows another look', async () => {
+  expect(selectHasLoadedDocumentsSettings(app.getState())).toBe(false);
+  const { logo } = await InvoiceApi.postLogo(LOGO);
+  expect(await app.run(loadSettings())).toMatchObject({ corporateId: 'corporate-thomas', logo });
+  await app.run(patchSettings({ invoicePaymentDays: 45 }));
+  expect(selectDocumentsSettings(app.getState())).toMatchObject({ invoicePaymentDays: 45, hasVAT: true });
+
+  const look = { logo, mainColor: '#C2185B' };
+  const { file } = await app.run<{ file: { url: string } }>(previewDocumentSettingsPdf(look));
+  // The picture is in it, though it was sent as a JPEG.
+  expect((await sendRequest('GET', file.url)).text).toMatch(/^%PDF.*\/Subtype \/Image/s);
+});
+
+test('each invoice for the subscription has a file', async () => {
+  await app.run(fetchDocumentsHistory());
+  const [invoice] = selectDocumentsHistory(app.getState());
+  const url = await InvoiceApi.getDocumentHistoryUrl(invoice);
+  expect((await sendRequest('GET', url)).headers['content-type']).toBe('application/pdf');
+});
+
+test('the set-up of the documents goes on behind the last step done', async () => {
+  expect(await DocumentsConfigurationStorage.getStep()).toBe(0);
+  await DocumentsConfigurationStorage.setStepDone(2);
+  expect(await DocumentsConfigurationStorage.getStep()).toBe(3);
+});
+
+test.each<[DocumentEditor, boolean, boolean]>([
+  [{ type: 'INVOICE' }, false, false],
+  [{ type: 'INVOICE', items: [] }, false, false],
+  [{ type: 'INVOICE', title: '' }, true, false],
+  [{ customer: { id: '1', name: 'Un' }, items: [] }, true, false],
+  [{ customer: {} as Customer, items: [{} as never] }, true, false],
+  [{ customer: { id: '1', name: 'Un' }, items: [{} as never] }, true, true],
+])('%j can be saved: %s, validated: %s', (document, canSave, canValidate) => {
+  app.store.dispatch(setDocumentEditor(document));
+  expect(selectCanSubmitDocumentEditor(app.getState())).toBe(canSave);
+  expect(selectCanStartValidation(app.getState())).toBe(canValidate);
+});

@@ -1,0 +1,235 @@
+import type { UnknownAction } from '@reduxjs/toolkit';
+import { fetchUserCorporate } from '@/business/corporate/corporateActions';
+import { addAndSelectCustomer } from '@/business/invoice/customerActions';
+import {
+  convertToInvoice,
+  deleteDocument,
+  getLastDocumentNumber,
+  persistDocument,
+  previewDocument,
+  shareDocumentPdf,
+  updateDocumentStatus,
+  validateDocument,
+} from '@/business/invoice/documentActions';
+import type { EnumDocumentType } from '@/business/invoice/documentConstants';
+import {
+  selectDocumentEditor,
+  selectDocumentsCountByStatus,
+  selectEstimates,
+  selectInvoices,
+} from '@/business/invoice/documentSelectors';
+import {
+  addDocumentEditorService,
+  setDocumentEditor,
+  setDocumentEditorDiscount,
+  updateDocumentEditor,
+} from '@/business/invoice/documentSlice';
+import type { Document, DocumentItem } from '@/business/invoice/documentTypes';
+import { signOut } from '@/business/user/userActions';
+import { selectAlert } from '@/core/alerts/alertSlice';
+import { ApiClient } from '@/core/requests/ApiClient';
+import { shownFiles } from '@/testing/deviceFiles';
+import { type Application, startApplication } from '@/testing/startApplication';
+
+jest.mock('@/platform/files', () => require('@/testing/deviceFiles'));
+
+const LOAD_FAILED = /^Les informations n'ont pas pu être chargées/;
+const CUSTOMER = { name: 'Galerie Lumière', email: 'compta@galerie.example', address: { city: 'Quimper' } };
+
+const line = (id: string, quantity: number, unitPriceWithoutVAT: number): DocumentItem => {
+  const totalWithoutVAT = quantity * unitPriceWithoutVAT;
+  const [totalVAT, totalWithVAT] = [totalWithoutVAT * 0.2, totalWithoutVAT * 1.2];
+  const amounts = { unitPriceWithoutVAT, totalWithoutVAT, totalVAT, totalWithVAT };
+  return { id, name: `Ligne ${id}`, quantity, VATRate: 0.2, ...amounts };
+};
+
+let app: Application;
+beforeAll(async () => {
+  app = await startApplication();
+});
+afterAll(() => app.stop());
+beforeEach(async () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  await app.sandbox.reset();
+  app.store.dispatch(signOut());
+  await app.signIn('camille@mail.example');
+  await app.run(fetchUserCorporate());
+});
+
+const dispatch = (action: UnknownAction) => app.store.dispatch(action);
+const editor = () => selectDocumentEditor(app.getState());
+const banner = () => selectAlert(app.getState()).title;
+const countDocuments = async () => (await app.sandbox.state('documents')).filter(isMine).length;
+const isMine = ({ corporateId }: { corporateId: string }) => corporateId === 'corporate-camille';
+const pause = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
+
+/** Statuses that hold any document. */
+const counts = (type: 'invoices' | 'estimates' = 'invoices') =>
+  Object.fromEntries(
+    Object.entries(selectDocumentsCountByStatus(app.getState())[type]).filter(([, count]) => count > 0),
+  );
+
+async function write(type: EnumDocumentType, ...lines: DocumentItem[]): Promise<Document> {
+  dispatch(setDocumentEditor({ type }));
+  await app.run(addAndSelectCustomer(CUSTOMER));
+  for (const each of lines) dispatch(addDocumentEditorService(each));
+  return app.run<Document>(persistDocument());
+}
+
+const validation = (documentNumber: string, type: EnumDocumentType = 'INVOICE') => ({
+  validatedAt: '2026-12-17T09:05:07.000Z',
+  documentNumber,
+  ...(type === 'INVOICE' ? { invoicePaymentDays: 30 } : { estimateAcceptationDays: 15 }),
+});
+
+const validate = async (documentNumber: string) =>
+  app.run(validateDocument({ documentId: editor().id!, documentValidation: validation(documentNumber) }));
+
+test('an invoice is written, saved, previewed, validated, sent, paid and shared', async () => {
+  await write('INVOICE', line('a', 1, 10));
+  await validate('FA 2026/01');
+
+  dispatch(setDocumentEditor({ type: 'INVOICE' }));
+  await app.run(addAndSelectCustomer(CUSTOMER));
+  dispatch(addDocumentEditorService(line('a', 3, 11.11)));
+  dispatch(addDocumentEditorService(line('b', 1.5, 100)));
+  dispatch(setDocumentEditorDiscount(0.1));
+  const totals = { totalWithoutVAT: 165, totalVAT: 33, totalWithVAT: 198 };
+  expect(editor()).toMatchObject(totals);
+  const { id } = await app.run<Document>(persistDocument());
+  expect(editor()).toMatchObject({ id, status: 'DRAFT', dueDate: '', customer: CUSTOMER, ...totals });
+  expect(counts()).toEqual({ ALL: 2, DRAFT: 1, WAITING: 1 });
+
+  expect(await app.run(getLastDocumentNumber({ documentId: id }))).toBe('FA 2026/01');
+  const preview = (number: string) =>
+    app.run(previewDocument({ documentId: id, documentValidation: validation(number) }));
+  const taken = { error: 'document_number_already_taken' };
+  expect(await preview('FA 2026/01')).toEqual(taken);
+  expect(await validate('FA 2026/01')).toEqual(taken);
+  expect(banner()).toBeNull();
+  // The beginning of every PDF, in base64.
+  expect(await preview('FA 2026/02')).toEqual({ base64PDF: expect.stringMatching(/^JVBERi0/) });
+  expect(editor()).toMatchObject({ status: 'DRAFT', documentNumber: 'FA 2026/02' });
+
+  const validated = { id, status: 'WAITING', documentNumber: 'FA 2026/02', dueDate: '16/01/2027' };
+  expect(await validate('FA 2026/02')).toMatchObject(validated);
+  expect(editor()).toMatchObject(validated);
+  expect(counts()).toEqual({ ALL: 2, WAITING: 2 });
+  await app.run(updateDocumentStatus({ id, status: 'SENT' }));
+  expect(counts()).toEqual({ ALL: 2, WAITING: 1, SENT: 1 });
+  await app.run(updateDocumentStatus({ id, status: 'PAID' }));
+  expect(counts()).toEqual({ ALL: 2, WAITING: 1, PAID: 1 });
+  // The change of status left the rest as it was.
+  expect(selectInvoices(app.getState())[0]).toMatchObject({ id, status: 'PAID', ...totals });
+
+  await app.run(shareDocumentPdf({ documentId: id }));
+  expect(shownFiles).toEqual([
+    {
+      name: 'Facture-FA2026-02.pdf',
+      address: expect.stringMatching(/^%PDF/),
+      sharedWith: { email: 'compta@galerie.example', subject: 'Facture-FA 2026/02' },
+    },
+  ]);
+});
+
+test('a quote becomes an invoice and stays as it was', async () => {
+  const quote = await write('ESTIMATE', line('a', 2, 50));
+  const invoice = await app.run<Document>(convertToInvoice({ documentId: quote.id }));
+  expect(invoice).toMatchObject({ type: 'INVOICE', status: 'DRAFT', totalWithoutVAT: 100 });
+  expect(editor()).toEqual(invoice);
+  expect(selectInvoices(app.getState())).toEqual([invoice]);
+  expect(selectEstimates(app.getState())).toEqual([quote]);
+  expect([counts('invoices'), counts('estimates')]).toEqual([
+    { ALL: 1, DRAFT: 1 },
+    { ALL: 1, DRAFT: 1 },
+  ]);
+});
+
+describe('a save', () => {
+  test('that comes while another one is on its way changes the same document', async () => {
+    dispatch(setDocumentEditor({ type: 'INVOICE', title: 'Un' }));
+    const first = app.run<Document>(persistDocument());
+    dispatch(updateDocumentEditor({ title: 'Deux' }));
+    const second = app.run<Document>(persistDocument());
+    expect((await second).id).toBe((await first).id);
+    expect(await countDocuments()).toBe(1);
+    expect(selectInvoices(app.getState())).toMatchObject([{ title: 'Deux' }]);
+  });
+
+  test('leaves alone what was changed meanwhile', async () => {
+    dispatch(setDocumentEditor({ type: 'INVOICE', title: 'Un', items: [line('a', 1, 10)] }));
+    await app.sandbox.fail({ method: 'POST', path: '/invoice/documents', delay: 100 });
+    const save = app.run<Document>(persistDocument());
+    dispatch(addDocumentEditorService(line('b', 1, 5)));
+    const { id } = await save;
+    expect(editor()).toMatchObject({ id, title: 'Un', totalWithoutVAT: 15, totalWithVAT: 18 });
+    expect(editor().items).toHaveLength(2);
+  });
+
+  test('writes nothing into another document, and still finds its own', async () => {
+    await app.sandbox.fail({ method: 'POST', path: '/invoice/documents', delay: 100, once: true });
+    dispatch(setDocumentEditor({ type: 'INVOICE', title: 'Un' }));
+    const first = app.run<Document>(persistDocument());
+    dispatch(updateDocumentEditor({ title: 'Deux' }));
+    const second = app.run<Document>(persistDocument());
+    await pause(30);
+    dispatch(setDocumentEditor({ type: 'ESTIMATE' }));
+    expect(await second).toMatchObject({ id: (await first).id, title: 'Deux' });
+    expect(editor()).toEqual({ type: 'ESTIMATE' });
+    expect(await countDocuments()).toBe(1);
+  });
+
+  test('that times out rejects and keeps the editor', async () => {
+    dispatch(setDocumentEditor({ type: 'INVOICE', title: 'Un' }));
+    await app.sandbox.fail({ method: 'POST', path: '/invoice/documents', never: true });
+    jest.replaceProperty(ApiClient.defaults, 'timeout', 100);
+    await expect(app.run(persistDocument())).rejects.toThrow('timeout');
+    jest.restoreAllMocks();
+    expect(editor()).toEqual({ type: 'INVOICE', title: 'Un' });
+    expect(banner()).toBeNull();
+  });
+});
+
+test('a customer created for a document that was left meanwhile goes into no other one', async () => {
+  dispatch(setDocumentEditor({ type: 'INVOICE' }));
+  const creation = app.run(addAndSelectCustomer(CUSTOMER));
+  dispatch(setDocumentEditor({ type: 'INVOICE' }));
+  expect(await creation).toMatchObject(CUSTOMER);
+  expect(editor()).toEqual({ type: 'INVOICE' });
+});
+
+test('a failed reload of the counts doesn’t undo a validation', async () => {
+  await write('INVOICE', line('a', 1, 10));
+  await app.sandbox.fail({ path: '/invoice/documents/countByStatus', status: 500 });
+  expect(await validate('2027-01')).toMatchObject({ status: 'WAITING' });
+  expect(banner()).toMatch(LOAD_FAILED);
+});
+
+test('a failed change of status is shown, then taken back', async () => {
+  const { id } = await write('INVOICE', line('a', 1, 10));
+  await validate('2027-01');
+  await app.sandbox.fail({ method: 'PATCH', path: '/invoice/documents/*', status: 500 });
+  const change = app.run(updateDocumentStatus({ id, status: 'SENT' }));
+  expect(editor().status).toBe('SENT');
+  expect(await change).toBeNull();
+  expect(editor().status).toBe('WAITING');
+  expect(banner()).toMatch(LOAD_FAILED);
+});
+
+test('a draft that can’t be deleted comes back; one without an id needs no request', async () => {
+  const draft = await write('INVOICE', line('a', 1, 10));
+  await app.sandbox.fail({ method: 'DELETE', path: '/invoice/documents/*', status: 500, once: true });
+  // It may be older than all that a reload brings.
+  await app.sandbox.fail({ method: 'GET', path: '/invoice/documents', status: 500 });
+  const deletion = app.run(deleteDocument(draft));
+  expect(selectInvoices(app.getState())).toEqual([]);
+  expect(await deletion).toBeNull();
+  expect(selectInvoices(app.getState())).toEqual([draft]);
+  expect(banner()).toMatch(/^Une erreur est apparue/);
+
+  await app.sandbox.stopFailing();
+  expect(await app.run(deleteDocument(draft))).toMatchObject({ id: draft.id });
+  expect(selectInvoices(app.getState())).toEqual([]);
+  expect(counts()).toEqual({});
+  expect(await app.run(deleteDocument({ type: 'INVOICE' }))).toBeNull();
+});

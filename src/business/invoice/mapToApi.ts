@@ -1,0 +1,25 @@
+import type { DocumentEditor, DocumentItem } from '@/business/invoice/documentTypes';
+
+const mapItem = ({ id, name, description, quantity, unit, unitPriceWithoutVAT, VATRate }: DocumentItem) => ({
+  id,
+  name,
+  description,
+  quantity,
+  unit,
+  unitPriceWithoutVAT: Math.round(unitPriceWithoutVAT * 100),
+  currency: 'EUR',
+  VATRate: VATRate || 0,
+});
+
+/**
+ * What the invoicing service takes of a document. What the record lacks must not be sent, not even empty: a change of
+ * status alone would empty the document.
+ */
+export const mapToApi = ({ type, status, discountRate, title, customer, items }: DocumentEditor) => ({
+  type,
+  status,
+  discountRate,
+  title,
+  customerId: customer?.id,
+  items: items?.map(mapItem),
+});

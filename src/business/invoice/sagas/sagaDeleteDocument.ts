@@ -1,0 +1,35 @@
+import { call, put } from 'redux-saga/effects';
+import type { deleteDocument } from '@/business/invoice/documentActions';
+import { addDocuments, deleteDocumentById } from '@/business/invoice/documentSlice';
+import type { Document } from '@/business/invoice/documentTypes';
+import { InvoiceApi } from '@/business/invoice/InvoiceApi';
+import { sagaFetchAllDocuments } from '@/business/invoice/sagas/sagaFetchAllDocuments';
+import { EnumTypeAlert, setAlertMessage } from '@/core/alerts/alertSlice';
+import { getErrorText } from '@/core/errors/getErrorText';
+
+/** The first page may not reach back to the document that came to stay. */
+function* bringBack(documentId: string) {
+  try {
+    const document: Document = yield call(InvoiceApi.getDocument, documentId);
+    yield put(addDocuments([document]));
+  } catch {
+    // It is gone after all, or nobody can tell.
+  }
+}
+
+export function* sagaDeleteDocument({ payload }: ReturnType<typeof deleteDocument>) {
+  if (!payload.id) return null;
+  yield put(deleteDocumentById({ documentId: payload.id }));
+  let document: Document;
+  try {
+    document = yield call(InvoiceApi.deleteDocument, payload.id);
+  } catch (error) {
+    yield call(bringBack, payload.id);
+    yield call(sagaFetchAllDocuments, payload);
+    const title = getErrorText(error, 'errors.front.unknown_error');
+    yield put(setAlertMessage({ title, type: EnumTypeAlert.Error }));
+    return null;
+  }
+  yield call(sagaFetchAllDocuments, document);
+  return document;
+}

@@ -1,0 +1,45 @@
+import { call, put, select } from 'redux-saga/effects';
+import { loadCountByCustomer } from '@/business/invoice/documentActions';
+import { MAX_DOCUMENTS_BY_TYPE } from '@/business/invoice/documentConstants';
+import { selectNextPageToken } from '@/business/invoice/documentSelectors';
+import { addDocumentsPage, openCustomerDocuments } from '@/business/invoice/documentSlice';
+import type { Document, DocumentsPage, DocumentsQuery } from '@/business/invoice/documentTypes';
+import { InvoiceApi } from '@/business/invoice/InvoiceApi';
+import { sagaFetchCountByStatus } from '@/business/invoice/sagas/sagaFetchCountByStatus';
+import { withAlert } from '@/business/invoice/sagas/withAlert';
+
+type Load = { payload: DocumentsQuery };
+const NONE: Document[] = [];
+
+function* fetchPage(query: DocumentsQuery, pageToken?: string) {
+  const page: DocumentsPage = yield call(InvoiceApi.getDocuments, query, pageToken);
+  const isWhole = !pageToken && !query.status && page.data.length < MAX_DOCUMENTS_BY_TYPE;
+  yield put(addDocumentsPage({ ...query, ...page, isWhole }));
+  return page.data;
+}
+
+export const sagaFetchFirstPage = withAlert(fetchPage, NONE);
+
+export const sagaFetchDocuments = withAlert(function* ({ payload }: Load) {
+  const documents = yield* fetchPage(payload);
+  // After the page: a screen that sees the count change draws the documents of that moment.
+  yield call(sagaFetchCountByStatus);
+  return documents;
+}, NONE);
+
+export function* sagaFetchDocumentsByCustomer({
+  payload,
+}: {
+  payload: DocumentsQuery & { customerId: string };
+}) {
+  const { customerId } = payload;
+  yield put(openCustomerDocuments(customerId));
+  yield put(loadCountByCustomer({ customerId }));
+  return yield* sagaFetchFirstPage(payload);
+}
+
+/** For one customer as for all. */
+export const sagaFetchNextDocuments = withAlert(function* ({ payload }: Load) {
+  const pageToken: string | null | undefined = yield select(selectNextPageToken, payload);
+  return pageToken ? yield* fetchPage(payload, pageToken) : NONE;
+}, NONE);

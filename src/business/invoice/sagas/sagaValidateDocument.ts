@@ -1,0 +1,43 @@
+import { call, put } from 'redux-saga/effects';
+import { alertOf } from '@/business/corporate/sagas/failures';
+import type { previewDocument, validateDocument } from '@/business/invoice/documentActions';
+import { DOCUMENT_NUMBER_TAKEN } from '@/business/invoice/documentConstants';
+import { updateOpenDocument } from '@/business/invoice/documentSlice';
+import type { Document, PreviewOutcome, ValidationOutcome } from '@/business/invoice/documentTypes';
+import { InvoiceApi } from '@/business/invoice/InvoiceApi';
+import { sagaKeepDocument } from '@/business/invoice/sagas/sagaFetchAllDocuments';
+
+/** A number that is taken is told by the screen, beside the number. */
+function* handleRefusal(caught: unknown) {
+  const error = caught as Error;
+  if (error.message === DOCUMENT_NUMBER_TAKEN) return { error: DOCUMENT_NUMBER_TAKEN } as const;
+  yield put(alertOf(error));
+  return error;
+}
+
+export function* sagaValidateDocument({
+  payload: { documentValidation, documentId },
+}: ReturnType<typeof validateDocument>): Generator<unknown, ValidationOutcome> {
+  let document: Document;
+  try {
+    document = (yield call(InvoiceApi.postValidateDocument, documentValidation, documentId)) as Document;
+  } catch (error) {
+    return yield* handleRefusal(error);
+  }
+  yield put(updateOpenDocument(document));
+  yield call(sagaKeepDocument, document);
+  return document;
+}
+
+export function* sagaPreviewDocument({
+  payload: { documentValidation, documentId },
+}: ReturnType<typeof previewDocument>): Generator<unknown, PreviewOutcome> {
+  yield put(updateOpenDocument({ id: documentId, ...documentValidation }));
+  try {
+    return (yield call(InvoiceApi.postPreviewDocument, documentValidation, documentId)) as {
+      base64PDF: string;
+    };
+  } catch (error) {
+    return yield* handleRefusal(error);
+  }
+}

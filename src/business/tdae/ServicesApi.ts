@@ -1,0 +1,83 @@
+import type {
+  ChargeEstimateRequest,
+  TdaeCorporateInfo,
+  TdaeMandate,
+  TdaeRecord,
+  TdaeTurnoverSet,
+  TdaeUncategorizedTransactionsJob,
+} from '@/business/tdae/tdaeTypes';
+import { ApiClient } from '@/core/requests/ApiClient';
+import { path } from '@/core/requests/path';
+import { getApiServiceUrl, ServiceName } from '@/core/requests/serviceAddresses';
+
+type OfAccount = { corporateId: string; accountId: string };
+
+const address = (pathname: string) => `${getApiServiceUrl(ServiceName.SERVICES)}${pathname}`;
+
+const get = async (pathname: string, params?: object) =>
+  (await ApiClient.get(address(pathname), { params })).data;
+const post = async (pathname: string, body?: object) => (await ApiClient.post(address(pathname), body)).data;
+
+/** The declaration service, which speaks with the agency. */
+export const ServicesApi = {
+  apiFetchCorporateTdaeVerifyInfo: (corporateId: string): Promise<Pick<TdaeCorporateInfo, 'eligibility'>> =>
+    get(path`/${corporateId}/tdae/urssaf/verify`),
+
+  apiFetchCorporateTdaeInfo: (corporateId: string): Promise<TdaeCorporateInfo> =>
+    get(path`/${corporateId}/tdae/info`),
+
+  apiPostTdaeMandate: (corporateId: string): Promise<TdaeCorporateInfo> =>
+    post(path`/${corporateId}/tdae/urssaf/mandates`),
+
+  async apiDeleteTdaeMandate(corporateId: string): Promise<TdaeCorporateInfo> {
+    return (await ApiClient.delete(address(path`/${corporateId}/tdae/urssaf/mandates`))).data;
+  },
+
+  apiFetchCorporateTdaeRecords: (corporateId: string): Promise<TdaeRecord[]> =>
+    get(path`/${corporateId}/tdae/records`),
+
+  apiFetchTdaeEstimate: (corporateId: string, request: ChargeEstimateRequest): Promise<number> =>
+    post(path`/${corporateId}/tdae/urssaf/estimate`, request),
+
+  apiPostTdaeDeclare: (corporateId: string, record: TdaeRecord): Promise<TdaeRecord> =>
+    post(path`/${corporateId}/tdae/urssaf/declare`, record),
+
+  async apiPatchTdaeRecord(corporateId: string, record: TdaeRecord): Promise<TdaeRecord> {
+    const params = { sortKey: record.sortKey };
+    return (await ApiClient.patch(address(path`/${corporateId}/tdae/records`), record, { params })).data;
+  },
+
+  apiFetchTdaeTurnoverEstimate: ({
+    corporateId,
+    accountId,
+    payload,
+  }: OfAccount & { payload: { sortKey: string } }): Promise<TdaeTurnoverSet> =>
+    get(path`/${corporateId}/accounts/${accountId}/turnover/estimate`, payload),
+
+  /** Starts the search for the credits or, with a `jobId`, tells how far it is. */
+  apiFetchNotCategorizedTransactions: ({
+    corporateId,
+    accountId,
+    recordSortKey,
+    jobId,
+  }: OfAccount & { recordSortKey: string; jobId?: string }): Promise<TdaeUncategorizedTransactionsJob> =>
+    get(path`/${corporateId}/accounts/${accountId}/uncategorizedTransactions`, { recordSortKey, jobId }),
+
+  apiPostTdaeZeltoIban: ({ corporateId, accountId }: OfAccount): Promise<TdaeMandate> =>
+    post(path`/${corporateId}/accounts/${accountId}/tdae/urssaf/mandates/addZeltoIban`),
+
+  apiPostTdaePay: ({
+    corporateId,
+    ...payment
+  }: {
+    corporateId: string;
+    sortKey: string;
+    rum: string;
+  }): Promise<TdaeRecord> => post(path`/${corporateId}/tdae/urssaf/pay`, payment),
+
+  apiFetchCorporateTdaeMandates: (corporateId: string): Promise<TdaeMandate[]> =>
+    get(path`/${corporateId}/tdae/urssaf/mandates`),
+
+  apiPostTdaeExternalIban: ({ corporateId, accountId }: OfAccount): Promise<TdaeMandate> =>
+    post(path`/${corporateId}/accounts/${accountId}/tdae/urssaf/mandates/add-external-iban`),
+};

@@ -1,0 +1,296 @@
+import { fetchAccounts } from '@/business/bank/accounts/accountsActions';
+import {
+  fetchTransactions,
+  updateCreditTransactionIsTurnover,
+  updateCreditTransactionTurnoverType,
+} from '@/business/bank/transactions/transactionsActions';
+import { selectTransactionStateByAccountId } from '@/business/bank/transactions/transactionsSelectors';
+import { fetchUserCorporate } from '@/business/corporate/corporateActions';
+import {
+  deleteTdaeMandate,
+  fetchCorporateTdaeInfo,
+  fetchCorporateTdaeMandates,
+  fetchCorporateTdaeRecords,
+  fetchCorporateTdaeVerifyInfo,
+  fetchTdaeEstimate,
+  fetchTdaeNotCategorizedTransactionsInitialization,
+  fetchTdaeTurnoverEstimate,
+  patchTdaeRecord,
+  postTdaeDeclare,
+  postTdaeExternalIban,
+  postTdaeInternalIban,
+  postTdaeMandate,
+  postTdaePay,
+} from '@/business/tdae/tdaeActions';
+import { tdaeDeclaration } from '@/business/tdae/tdaeDeclaration';
+import {
+  selectCategorizedTransactionsList,
+  selectInProgressRecords,
+  selectNotCategorizedTransactionsList,
+  selectTdaeCorporateInfoStatus,
+  selectTdaeRecords,
+  selectTdaeUnCategorizedTransactionsStatus,
+} from '@/business/tdae/tdaeSelectors';
+import { startTdaePeriod } from '@/business/tdae/tdaeSlice';
+import type { TdaeMandate, TdaeRecord, TdaeTurnoverSet } from '@/business/tdae/tdaeTypes';
+import { signOut } from '@/business/user/userActions';
+import { selectAlert } from '@/core/alerts/alertSlice';
+import { collectReports } from '@/testing/collectReports';
+import { type Application, startApplication } from '@/testing/startApplication';
+
+const POLL_DELAY = 60;
+jest.mock('@/business/tdae/tdaeConstants', () => ({
+  ...jest.requireActual('@/business/tdae/tdaeConstants'),
+  TDAE_JOB_POLL_DELAY_MS: 60,
+}));
+
+const accountId = 'account-10000004';
+const aggregatedId = 'account-thomas-atelier';
+const corporateId = 'corporate-thomas';
+
+let app: Application;
+const reports = collectReports();
+beforeAll(async () => {
+  app = await startApplication();
+});
+afterAll(() => app.stop());
+beforeEach(async () => {
+  await app.sandbox.reset();
+  await app.signIn('thomas@mail.example');
+  await app.run(fetchUserCorporate());
+  await app.run(fetchAccounts());
+  await app.run(fetchTransactions({ accountId }));
+  reports.splice(0);
+});
+afterEach(() => {
+  app.store.dispatch(signOut());
+});
+
+const set = (choice: Record<string, string>) =>
+  app.sandbox.act('set-declaration', { corporateId, ...choice });
+const readRecord = () => selectInProgressRecords(app.getState()).at(-1)!;
+const readAlert = () => {
+  const { title, message } = selectAlert(app.getState());
+  return [title, message];
+};
+const readRequests = async (end: string) =>
+  (await app.sandbox.requests()).filter(({ path }) => path.endsWith(end));
+const search = (id = accountId) =>
+  fetchTdaeNotCategorizedTransactionsInitialization({
+    accountId: id,
+    recordSortKey: readRecord().sortKey,
+  });
+const readJob = (id = accountId) => app.getState().tdae.notCategorizedTransactions[id];
+
+/** Lets us declare, and loads the records. */
+async function authorize() {
+  await set({ status: 'Accepted' });
+  await app.run(fetchCorporateTdaeRecords());
+}
+
+test('a period is declared and paid, from the check of the company to the debit', async () => {
+  expect(await app.run(fetchCorporateTdaeInfo())).toBeNull();
+  expect(reports.join()).not.toContain('corporate_tdae_information_not_found');
+  expect(await app.run(fetchCorporateTdaeVerifyInfo())).toEqual({ eligibility: 'Eligible' });
+  expect(await app.run(postTdaeMandate())).toMatchObject({ status: 'Accepted', periodicity: 'Quarterly' });
+  expect(selectTdaeCorporateInfoStatus(app.getState())).toBe('Accepted');
+  expect(readRecord()).toMatchObject({ status: 'NotDeclared', state: 'InProgress' });
+
+  // The credits of a quarter, of which the application holds the last ones only.
+  const before = selectTransactionStateByAccountId(app.getState(), { accountId })!;
+  await app.run(search());
+  const after = selectTransactionStateByAccountId(app.getState(), { accountId })!;
+  const credits = readJob()!.data;
+  const heldIds = after.data.map(({ id }) => id);
+  expect(heldIds).toEqual(expect.arrayContaining(credits.map(({ id }) => id)));
+  expect(heldIds).toHaveLength(new Set(heldIds).size);
+  expect(after.data.length).toBeGreaterThan(before.data.length);
+  expect(after.data.every((transaction) => transaction.accountId === accountId)).toBe(true);
+  expect(after.nextPageToken).toBe(before.nextPageToken);
+
+  const selectWaiting = selectNotCategorizedTransactionsList(accountId);
+  const [sale, ...others] = selectWaiting(app.getState()).map((credit) => ({ ...credit, accountId }));
+  await app.run(updateCreditTransactionTurnoverType(sale, 'Sale'));
+  for (const credit of others) await app.run(updateCreditTransactionIsTurnover(credit, false));
+  expect(selectWaiting(app.getState())).toEqual([]);
+  expect(selectCategorizedTransactionsList(accountId)(app.getState())).toContainEqual(
+    expect.objectContaining({ id: sale.id, turnoverType: 'Sale' }),
+  );
+
+  const former = app.getState().tdae.turnoverEstimates[accountId]!;
+  const { sortKey } = readRecord();
+  const estimate = await app.run<TdaeTurnoverSet>(fetchTdaeTurnoverEstimate({ sortKey, accountId }));
+  expect(estimate.turnoverSale.ht).toBeCloseTo(former.turnoverSale.ht + sale.amount);
+  expect(app.getState().tdae.turnoverEstimates[accountId]).toEqual(estimate);
+
+  const place = { accountType: 'zelto', tdaeRecord: readRecord() } as const;
+  const tdaeTurnover = tdaeDeclaration.buildTdaeDeclarationInitialValue({
+    ...place,
+    turnoverEstimate: estimate,
+  });
+  await app.run(patchTdaeRecord(tdaeDeclaration.buildRecordObject({ ...place, tdaeTurnover })));
+  const request = tdaeDeclaration.buildTotalChargeEstimateObject(readRecord());
+  const charges = await app.run<number>(fetchTdaeEstimate(request));
+  expect(charges).toBeGreaterThan(0);
+
+  await app.run(postTdaeDeclare(readRecord()));
+  expect(readRecord()).toMatchObject({ status: 'Declared', totalAmount: charges });
+  expect(readRecord().totalTurnover).toBeCloseTo(tdaeDeclaration.getGlobalTurnover(readRecord()));
+  expect(readAlert()).toEqual([
+    'Déclaration transmise',
+    'Votre déclaration a été correctement transmise à l’Urssaf',
+  ]);
+
+  expect(await app.run(fetchCorporateTdaeMandates())).toEqual([]);
+  const mandate = await app.run<TdaeMandate>(postTdaeInternalIban());
+  expect(readAlert()).toEqual(['RIB ajouté', 'Le RIB a correctement été ajouté']);
+  await app.run(postTdaePay({ sortKey, mandate }));
+  expect(readRecord().status).toBe('Paid');
+  expect(readAlert()).toEqual(['Prélèvement autorisé', 'Le prélèvement a bien été autorisé']);
+  const other = await app.run<TdaeMandate>(postTdaeExternalIban({ accountId: aggregatedId }));
+  await app.run(fetchCorporateTdaeMandates());
+  expect(app.getState().tdae.mandates).toEqual([mandate, other]);
+  for (const event of ['DECLARED', 'PAID']) {
+    expect(reports.filter((report) => report.includes(`'TDAE_DECLARATION_FUNNEL_${event}'`))).toHaveLength(1);
+  }
+
+  await app.run(deleteTdaeMandate());
+  expect(selectTdaeCorporateInfoStatus(app.getState())).toBe('Refused');
+});
+
+test('without a company nothing is sent, and each request fails under its name', async () => {
+  const record = { sortKey: '1' } as TdaeRecord;
+  const actions = {
+    sagaRequestTdaeVerify: fetchCorporateTdaeVerifyInfo(),
+    sagaRequestTdae: fetchCorporateTdaeInfo(),
+    sagaPostTdaeMandate: postTdaeMandate(),
+    sagaRequestTdaeRecords: fetchCorporateTdaeRecords(),
+    sagaPostTdaeDeclare: postTdaeDeclare(record),
+    sagaPostTdaeZeltoIban: postTdaeInternalIban(),
+    sagaFetchNotCategorizedTransactionsInitialization: fetchTdaeNotCategorizedTransactionsInitialization({
+      accountId,
+      recordSortKey: '1',
+    }),
+  };
+  app.store.dispatch(signOut());
+  const count = (await readRequests('')).length;
+  for (const [name, action] of Object.entries(actions)) {
+    await expect(app.run(action)).rejects.toMatchObject({ name: `${name}: Corporate is missing` });
+  }
+  // The sign-out itself may still be on its way.
+  expect((await readRequests('')).length).toBeLessThanOrEqual(count + 1);
+});
+
+test.each([
+  [
+    'a check',
+    fetchCorporateTdaeVerifyInfo,
+    '/verify',
+    "Une erreur est survenue dans la vérification de l'éligibilité Urssaf",
+  ],
+  [
+    'an authorisation',
+    postTdaeMandate,
+    '/mandates',
+    'Une erreur est survenue pendant la création du mandat Urssaf',
+  ],
+  ['a load of the records', fetchCorporateTdaeRecords, '/records', 'Une erreur est apparue'],
+])('%s that fails is shown, and resolves with its error', async (_case, createAction, path, message) => {
+  await app.sandbox.fail({ path: `/services/*${path}`, status: 500 });
+  expect(await app.run(createAction())).toBeInstanceOf(Error);
+  expect(readAlert()).toEqual(['Une erreur est survenue', expect.stringContaining(message)]);
+});
+
+test('an authorisation stands when the records can’t be loaded after it', async () => {
+  await app.run(fetchCorporateTdaeVerifyInfo());
+  await app.sandbox.fail({ path: '/services/*/records', status: 500 });
+  expect(await app.run(postTdaeMandate())).toMatchObject({ status: 'Accepted' });
+});
+
+test.each([
+  ['declaration', '/declare', (record: TdaeRecord) => postTdaeDeclare(record)],
+  [
+    'payment',
+    '/pay',
+    ({ sortKey }: TdaeRecord) => postTdaePay({ sortKey, mandate: { rum: 'URS/4410' } as TdaeMandate }),
+  ],
+])('a failed %s leaves the record as it was, and announces nothing', async (_case, path, createAction) => {
+  await authorize();
+  const before = selectTdaeRecords(app.getState());
+  const code = 'tdae_urssaf_mandate_not_found_info_status_has_been_set_to_refused';
+  await app.sandbox.fail({ path: `/services/*${path}`, status: 404, code });
+  await expect(app.run(createAction(readRecord()))).rejects.toMatchObject({ message: code });
+  expect(selectTdaeRecords(app.getState())).toBe(before);
+  expect(readAlert()).toEqual([null, null]);
+  expect(reports.join()).not.toMatch(/TDAE_DECLARATION_FUNNEL_(DECLARED|PAID)/);
+  expect(await app.run(fetchCorporateTdaeInfo())).toMatchObject({ status: 'Refused' });
+});
+
+describe('the search for the credits of an account', () => {
+  beforeEach(authorize);
+
+  test.each([
+    ['fails at once', 'Error', 1],
+    ['fails later', 'Error', 2],
+    ['finds none', 'Done', 2],
+  ])('that %s ends as "%s"', async (course, status, requests) => {
+    await set({ search: course });
+    expect(await app.run(search())).toEqual([]);
+    expect(readJob()).toMatchObject({ status, data: [] });
+    expect(await readRequests('/uncategorizedTransactions')).toHaveLength(requests);
+  });
+
+  test('that never ends is given up after five questions, with a pause between each two', async () => {
+    await set({ search: 'never ends' });
+    await expect(app.run(search())).rejects.toMatchObject({
+      name: expect.stringMatching(/api error for jobId: .+\nsortKey \d{4}#T\d$/),
+    });
+    const failedAt = Date.now();
+    const times = (await readRequests('/uncategorizedTransactions')).map(({ startedAt }) => startedAt);
+    expect(times).toHaveLength(6);
+    const pauses = times.slice(2).map((time, index) => time - times[index + 1]);
+    expect(Math.min(...pauses)).toBeGreaterThanOrEqual(POLL_DELAY - 1);
+    expect(failedAt - times[5]).toBeLessThan(POLL_DELAY);
+    expect(selectTdaeUnCategorizedTransactionsStatus(accountId)(app.getState())).toBe('Pending');
+  });
+
+  test('stores neither credits nor amounts when the amounts can’t be had', async () => {
+    await app.sandbox.fail({ path: '/services/*/turnover/estimate', status: 500 });
+    await expect(app.run(search())).rejects.toThrow();
+    expect(readJob()).toMatchObject({ status: 'Pending', data: [] });
+    expect(app.getState().tdae.turnoverEstimates).toEqual({});
+  });
+
+  test('ends when another period is begun, and nothing of the former one is left', async () => {
+    await app.run(search(aggregatedId));
+    expect(readJob(aggregatedId)!.data).not.toHaveLength(0);
+    const { sortKey } = readRecord();
+    await app.sandbox.fail({ path: '/services/*/estimate', delay: 100 });
+    const onCancel = jest.fn();
+    app.store.dispatch({ ...search(), onCancel } as ReturnType<typeof search>);
+    app.store.dispatch({ ...fetchTdaeTurnoverEstimate({ sortKey, accountId }), onCancel } as never);
+    app.store.dispatch(startTdaePeriod());
+    expect(onCancel).toHaveBeenCalledTimes(2);
+    await new Promise((resolve) => setTimeout(resolve, 300));
+    expect(app.getState().tdae).toMatchObject({ turnoverEstimates: {}, notCategorizedTransactions: {} });
+    // The watchers listen on.
+    await app.run(search());
+    expect(readJob()?.status).toBe('Done');
+  });
+});
+
+test('signing out in the middle of everything leaves an empty slice', async () => {
+  app.store.dispatch(signOut());
+  const empty = app.getState().tdae;
+  await app.signIn('thomas@mail.example');
+  await app.run(fetchUserCorporate());
+  await authorize();
+  await app.sandbox.fail({ path: '/services/*', delay: 100 });
+  for (const action of [search(), fetchCorporateTdaeInfo(), fetchCorporateTdaeRecords()]) {
+    app.store.dispatch(action);
+  }
+  await new Promise((resolve) => setTimeout(resolve, 50));
+  app.store.dispatch(signOut());
+  await new Promise((resolve) => setTimeout(resolve, 200));
+  expect(app.getState().tdae).toEqual(empty);
+});

@@ -1,0 +1,56 @@
+import { useCallback, useEffect, useRef } from 'react';
+import { useDispatchOrNull } from '@/business/tdae/hooks/useDispatchOrNull';
+import { useTdaeHandleError } from '@/business/tdae/hooks/useTdaeHandleError';
+import { fetchTdaeNotCategorizedTransactionsInitialization } from '@/business/tdae/tdaeActions';
+import type { TdaeRecord, UncategorizedTransaction } from '@/business/tdae/tdaeTypes';
+import { useAsync } from '@/core/sagas/useAsync';
+
+export type AccountPage = { tdaeRecord: TdaeRecord; accountId: string; isInViewPort: boolean };
+
+/**
+ * Has the account's credits looked for when its page first comes into view, and again at the next time when another
+ * account's search ended this one.
+ */
+export function useGetTdaeNotCategorizedTransactionsInitialization({
+  tdaeRecord: { sortKey: recordSortKey },
+  accountId,
+  isInViewPort,
+}: AccountPage) {
+  const dispatchOrNull = useDispatchOrNull();
+  const { handleTdaeError } = useTdaeHandleError();
+  const progress = useRef<'to start' | 'under way' | 'over'>('to start');
+
+  const search = useCallback(
+    () =>
+      dispatchOrNull<UncategorizedTransaction[]>(
+        fetchTdaeNotCategorizedTransactionsInitialization({ recordSortKey, accountId }),
+      ),
+    [dispatchOrNull, recordSortKey, accountId],
+  );
+  const [run, { isLoading }] = useAsync(search, {
+    initialLoading: true,
+    onSuccess: (credits) => {
+      progress.current = credits ? 'over' : 'to start';
+    },
+    onError: (error) => {
+      progress.current = 'over';
+      handleTdaeError(error);
+    },
+  });
+
+  const restart = useCallback(() => {
+    if (progress.current === 'under way') return;
+    progress.current = 'under way';
+    run();
+  }, [run]);
+
+  useEffect(() => {
+    if (isInViewPort && progress.current === 'to start') restart();
+  }, [isInViewPort, restart]);
+
+  return {
+    isNotCategorizedTransactionsInitializationLoading: isLoading,
+    /** To offer when nothing loads any more and the account's job is still "Pending": the search has failed. */
+    restartNotCategorizedTransactionsInitialization: restart,
+  };
+}

@@ -1,0 +1,52 @@
+import { call, put, select } from 'redux-saga/effects';
+import { ServicesApi } from '@/business/tdae/ServicesApi';
+import { showSuccess } from '@/business/tdae/sagas/alerts';
+import { getTdaeCorporateId } from '@/business/tdae/sagas/getTdaeCorporateId';
+import type {
+  fetchTdaeEstimate,
+  fetchTdaeTurnoverEstimate,
+  patchTdaeRecord,
+  postTdaeDeclare,
+} from '@/business/tdae/tdaeActions';
+import { EnumTdaeTrackedEvents } from '@/business/tdae/tdaeConstants';
+import { setTdaeTurnoverEstimate, updateTdaeRecord } from '@/business/tdae/tdaeSlice';
+import type { TdaeRecord, TdaeTurnoverSet } from '@/business/tdae/tdaeTypes';
+import { trackEvent } from '@/core/analytics/trackEvent';
+
+export function* sagaPatchTdaeRecord({ payload }: ReturnType<typeof patchTdaeRecord>) {
+  const corporateId: string = yield select(getTdaeCorporateId, 'sagaPatchTdaeRecord');
+  const record: TdaeRecord = yield call(ServicesApi.apiPatchTdaeRecord, corporateId, payload);
+  yield put(updateTdaeRecord(record));
+  return record;
+}
+
+export function* sagaPostTdaeDeclare({ payload }: ReturnType<typeof postTdaeDeclare>) {
+  const corporateId: string = yield select(getTdaeCorporateId, 'sagaPostTdaeDeclare');
+  const record: TdaeRecord = yield call(ServicesApi.apiPostTdaeDeclare, corporateId, payload);
+  yield put(updateTdaeRecord(record));
+  yield showSuccess({
+    title: 'screens.services.urssaf.declaration.declarationSummary.flash.title',
+    message: 'screens.services.urssaf.declaration.declarationSummary.flash.text',
+  });
+  yield put(trackEvent(EnumTdaeTrackedEvents.TDAE_DECLARATION_FUNNEL_DECLARED));
+  return record;
+}
+
+export function* sagaFetchTdaeEstimate({ payload }: ReturnType<typeof fetchTdaeEstimate>) {
+  const corporateId: string = yield select(getTdaeCorporateId, 'sagaFetchTdaeEstimate');
+  const charges: number = yield call(ServicesApi.apiFetchTdaeEstimate, corporateId, payload);
+  return charges;
+}
+
+export function* sagaFetchTdaeTurnoverEstimate({
+  payload: { accountId, sortKey },
+}: Pick<ReturnType<typeof fetchTdaeTurnoverEstimate>, 'payload'>) {
+  const corporateId: string = yield select(getTdaeCorporateId, 'sagaFetchTdaeTurnoverEstimate');
+  const turnover: TdaeTurnoverSet = yield call(ServicesApi.apiFetchTdaeTurnoverEstimate, {
+    corporateId,
+    accountId,
+    payload: { sortKey },
+  });
+  yield put(setTdaeTurnoverEstimate({ accountId, turnover }));
+  return turnover;
+}

@@ -1,0 +1,59 @@
+import { call, put, select } from 'redux-saga/effects';
+import { selectInternalAccount } from '@/business/bank/accounts/accountsSelectors';
+import type { BankAccount } from '@/business/bank/accounts/accountsTypes';
+import { ServicesApi } from '@/business/tdae/ServicesApi';
+import { showSuccess } from '@/business/tdae/sagas/alerts';
+import { getTdaeCorporateId } from '@/business/tdae/sagas/getTdaeCorporateId';
+import type { postTdaeExternalIban, postTdaePay } from '@/business/tdae/tdaeActions';
+import { EnumTdaeTrackedEvents } from '@/business/tdae/tdaeConstants';
+import { setTdaeMandates, updateTdaeRecord } from '@/business/tdae/tdaeSlice';
+import type { TdaeMandate, TdaeRecord } from '@/business/tdae/tdaeTypes';
+import { trackEvent } from '@/core/analytics/trackEvent';
+import { CustomError } from '@/core/errors/CustomError';
+
+export function* sagaFetchCorporateTdaeMandates() {
+  const corporateId: string = yield select(getTdaeCorporateId, 'sagaFetchCorporateTdaeMandates');
+  const mandates: TdaeMandate[] = yield call(ServicesApi.apiFetchCorporateTdaeMandates, corporateId);
+  yield put(setTdaeMandates(mandates));
+  return mandates;
+}
+
+const confirmIban = () =>
+  showSuccess({
+    title: 'screens.services.urssaf.tdaeMandateRibTransmission.alert.title',
+    message: 'screens.services.urssaf.tdaeMandateRibTransmission.alert.content',
+  });
+
+export function* sagaPostTdaeInternalIban() {
+  const corporateId: string = yield select(getTdaeCorporateId, 'sagaPostTdaeZeltoIban');
+  const account: BankAccount | undefined = yield select(selectInternalAccount);
+  if (!account) throw new CustomError({ overrideName: 'sagaPostTdaeZeltoIban: Zelto account is missing' });
+  const mandate: TdaeMandate = yield call(ServicesApi.apiPostTdaeZeltoIban, {
+    corporateId,
+    accountId: account.id,
+  });
+  yield confirmIban();
+  return mandate;
+}
+
+export function* sagaPostTdaeExternalIban({
+  payload: { accountId },
+}: ReturnType<typeof postTdaeExternalIban>) {
+  const corporateId: string = yield select(getTdaeCorporateId, 'sagaPostTdaeExternalIban');
+  const mandate: TdaeMandate = yield call(ServicesApi.apiPostTdaeExternalIban, { corporateId, accountId });
+  yield confirmIban();
+  return mandate;
+}
+
+export function* sagaPostTdaePay({ payload: { sortKey, mandate } }: ReturnType<typeof postTdaePay>) {
+  const corporateId: string = yield select(getTdaeCorporateId, 'sagaPostTdaePay');
+  const { rum } = mandate;
+  const record: TdaeRecord = yield call(ServicesApi.apiPostTdaePay, { corporateId, sortKey, rum });
+  yield put(updateTdaeRecord(record));
+  yield showSuccess({
+    title: 'screens.services.urssaf.tdaeMandateConfirmationRecap.alert.title',
+    message: 'screens.services.urssaf.tdaeMandateConfirmationRecap.alert.content',
+  });
+  yield put(trackEvent(EnumTdaeTrackedEvents.TDAE_DECLARATION_FUNNEL_PAID));
+  return record;
+}

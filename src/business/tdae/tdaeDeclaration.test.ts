@@ -1,0 +1,116 @@
+import { formatNumberWithTaxFree } from '@/business/tdae/formatNumberWithTaxFree';
+import { NO_TURNOVER, tdaeDeclaration } from '@/business/tdae/tdaeDeclaration';
+import type { TdaeRecord, TdaeTurnoverSet, TdaeTurnoverValues } from '@/business/tdae/tdaeTypes';
+
+const turnover = (amounts: Partial<TdaeTurnoverValues>) =>
+  ({
+    ...NO_TURNOVER,
+    ...Object.fromEntries(Object.entries(amounts).map(([type, ht]) => [type, { ht, ttc: 0 }])),
+  }) as TdaeTurnoverSet;
+const values = (amounts: Partial<TdaeTurnoverValues>): TdaeTurnoverValues => ({
+  turnoverSale: 0,
+  turnoverRental: 0,
+  turnoverServices: 0,
+  turnoverOtherServices: 0,
+  turnoverCipav: 0,
+  ...amounts,
+});
+
+const record = {
+  sortKey: '2024#T2',
+  periodicity: 'Quarterly',
+  startDate: '2024-04-01',
+  turnover: {
+    zelto: turnover({ turnoverSale: 100, turnoverServices: 20 }),
+    others: turnover({ turnoverSale: 3 }),
+    externalAccounts: [
+      { accountId: 'a', ...turnover({ turnoverSale: 1000 }) },
+      { accountId: 'b', ...turnover({ turnoverCipav: 7 }) },
+    ],
+  },
+} as TdaeRecord;
+const withoutAccounts = {
+  ...record,
+  turnover: { zelto: record.turnover.zelto, others: record.turnover.others },
+};
+
+test.each([
+  ['with aggregated accounts', record, 1130, 1103],
+  ['without any', withoutAccounts, 123, 103],
+])('the totals of all places, %s', (_case, tdaeRecord, total, sales) => {
+  expect(tdaeDeclaration.getGlobalTurnover(tdaeRecord)).toBe(total);
+  expect(tdaeDeclaration.getTotalTurnoverByTurnoverTypes(tdaeRecord, 'turnoverSale')).toBe(sales);
+  const request = tdaeDeclaration.buildTotalChargeEstimateObject(tdaeRecord);
+  expect(request).toMatchObject({
+    date: '2024-04-01T12:00:00.000Z',
+    turnoverDetail: { turnoverSale: { ht: sales, ttc: 0 }, turnoverRental: { ht: 0, ttc: 0 } },
+  });
+});
+
+test('the total of one place; an account without an entry has none', () => {
+  const totalOf = (accountId: string) =>
+    tdaeDeclaration.getGlobalTurnoverByAccountType({
+      accountType: 'externalAccounts',
+      accountId,
+      tdaeRecord: record,
+    });
+  expect(['a', 'b', 'c'].map(totalOf)).toEqual([1000, 7, 0]);
+});
+
+test('the amounts of an account replace its former ones, at the end of the list', () => {
+  const build = (accountId?: string) =>
+    tdaeDeclaration.buildRecordObject({
+      accountType: 'externalAccounts',
+      accountId,
+      tdaeRecord: record,
+      tdaeTurnover: values({ turnoverRental: 50 }),
+    });
+  const { externalAccounts, zelto } = build('a').turnover;
+  expect(externalAccounts).toEqual([
+    record.turnover.externalAccounts![1],
+    { accountId: 'a', ...turnover({ turnoverRental: 50 }) },
+  ]);
+  expect(zelto).toBe(record.turnover.zelto);
+  expect(build()).toBe(record);
+});
+
+test('a form opens with the saved amounts, and with the estimate where none or 0 is saved', () => {
+  const open = (turnoverEstimate?: TdaeTurnoverSet) =>
+    tdaeDeclaration.buildTdaeDeclarationInitialValue({
+      accountType: 'others',
+      tdaeRecord: record,
+      turnoverEstimate,
+    });
+  expect(open()).toEqual(values({ turnoverSale: 3 }));
+  expect(open(turnover({ turnoverSale: 9, turnoverServices: 1500 }))).toEqual(
+    values({ turnoverSale: 3, turnoverServices: 1500 }),
+  );
+});
+
+test('places that are not declared lose their amounts', () => {
+  const reset = (tdaeRecord: TdaeRecord, selectedAggregatedAccountsIds?: string[]) =>
+    tdaeDeclaration.resetTurnover({
+      tdaeRecord,
+      resetZelto: true,
+      resetOthers: false,
+      selectedAggregatedAccountsIds,
+    }).turnover;
+  const { others, externalAccounts } = record.turnover;
+  expect(reset(record, ['b'])).toEqual({
+    zelto: NO_TURNOVER,
+    others,
+    externalAccounts: [externalAccounts![1]],
+  });
+  expect(reset(record).externalAccounts).toEqual([]);
+  expect(reset(withoutAccounts, ['b']).externalAccounts).toBeUndefined();
+});
+
+test.each([
+  [0, '0€ HT'],
+  [1234567, '1 234 567€ HT'],
+  [-50, '50€ HT'],
+  [1312.5, '1 312,50€ HT'],
+  [999.999, '1 000€ HT'],
+])('the amount %d reads "%s"', (amount, text) => {
+  expect(formatNumberWithTaxFree(amount)).toBe(text);
+});

@@ -1,0 +1,54 @@
+import { useCallback } from 'react';
+import { useStore } from 'react-redux';
+import type { RouteName } from '@/app/routes/records';
+import { enterApplication } from '@/business/user/enterApplication';
+import { fillSignInForm } from '@/business/user/formsSlice';
+import { getNextStep, type SigninSituation } from '@/business/user/getNextStep';
+import { navigationRef } from '@/core/navigation/navigationRef';
+import { UserStorage } from '@/core/storage/UserStorage';
+import { selectUpdateRequired } from '@/core/updates/updateAvailableSlice';
+import { hasBiometrics } from '@/platform/biometrics';
+
+export type HandleSigninPayload = SigninSituation & {
+  /** The first screen once the user may enter, in place of the tab bar. */
+  screenPostSignIn?: RouteName;
+};
+
+type SignInForm = { reset: (values: { email: string; password: string }) => void };
+
+/** Whether the user has still to be asked if a finger or a face may sign in. No answer is lost: a "no" is one. */
+async function canOfferBiometrics(): Promise<boolean> {
+  const answer = await UserStorage.getSignInBiometricsActivated();
+  return answer === undefined && (await hasBiometrics());
+}
+
+/**
+ * Gives the function that leads a user on after signing in, and again after each funnel that it has led to. The form
+ * is that of the sign-in screen.
+ */
+export function useHandleSignin(form?: SignInForm) {
+  const { dispatch, getState } = useStore<Parameters<typeof selectUpdateRequired>[0]>();
+  const reset = form?.reset;
+
+  return useCallback(
+    async ({ screenPostSignIn, ...situation }: HandleSigninPayload): Promise<void> => {
+      const { user } = situation;
+      if (user?.emailVerified) {
+        reset?.({ email: user.email, password: '' });
+        // Or the address of somebody else, typed earlier, would get the e-mail that changes the password.
+        dispatch(fillSignInForm({ email: user.email }));
+      }
+      const nextStep = getNextStep(situation);
+      if (nextStep) {
+        navigationRef.navigate(nextStep);
+        return;
+      }
+      const canOffer = await canOfferBiometrics().catch(() => false);
+      // The screen that demands the update has taken over.
+      if (selectUpdateRequired(getState())) return;
+      if (canOffer) navigationRef.navigate('APP_BIOMETRICS', { screenPostSignIn });
+      else enterApplication(dispatch, [screenPostSignIn ?? 'TABBAR']);
+    },
+    [dispatch, getState, reset],
+  );
+}

@@ -1,0 +1,11 @@
+import { useDispatch } from 'react-redux';
+import { getUser } from '@/business/user/userActions';
+import { useInterval } from '@/core/app-state/useInterval';
+
+const INTERVAL = 5000;
+
+/** Asks again and again for the user's record, which changes once the user has opened the link in the e-mail. */
+export function usePollUser(): void {
+  const dispatch = useDispatch();
+  useInterval(() => dispatch(getUser()), INTERVAL);
+}

@@ -1,0 +1,86 @@
+import { yupResolver } from '@hookform/resolvers/yup';
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { useForm } from 'react-hook-form';
+import { useDispatch, useSelector } from 'react-redux';
+import { object, string } from 'yup';
+import type { Navigation } from '@/app/routes/records';
+import { fillSignInForm } from '@/business/user/formsSlice';
+import { useHandleSignin } from '@/business/user/hooks/useHandleSignin';
+import type { useThisPhone } from '@/business/user/hooks/useThisPhone';
+import type { SignInResult } from '@/business/user/sagas/sagaSignInAndLoadUserData';
+import { signIn } from '@/business/user/userActions';
+import { SIGNIN_ERRORS } from '@/business/user/userConstants';
+import { selectFormValues } from '@/business/user/userSelectors';
+import type { FormsState } from '@/business/user/userTypes';
+import { EnumTypeAlert, setAlertMessage } from '@/core/alerts/alertSlice';
+import { useFirebaseLogEvent } from '@/core/analytics/useFirebaseLogEvent';
+import { useDispatchPromise } from '@/core/sagas/useDispatchPromise';
+import { t } from '@/core/texts/I18n';
+import { SETTINGS } from '@/settings';
+
+export type SigninFormValues = FormsState['signInForm'];
+
+const SCHEMA = object({
+  email: string()
+    .email(t('screens.signup.infos.form.error.email'))
+    .required(t('screens.signup.infos.form.error.email')),
+  password: string().required(t('errors.mixed.required')),
+});
+
+/** The form of the sign-in screen, filled with the last known address, and the sign-in with a password. */
+export function useSigninForm(getThisPhone: ReturnType<typeof useThisPhone>) {
+  const dispatch = useDispatch();
+  const dispatchPromise = useDispatchPromise();
+  const navigation = useNavigation<Navigation>();
+  const { logFirebaseEvent } = useFirebaseLogEvent();
+  const storedValues = useSelector((state: { forms: FormsState }) => selectFormValues(state, 'signInForm'));
+  const form = useForm<SigninFormValues>({
+    mode: 'onChange',
+    resolver: yupResolver(SCHEMA),
+    defaultValues: storedValues,
+  });
+  const handleSignin = useHandleSignin(form);
+  const [isLoading, setIsLoading] = useState(false);
+
+  const { setValue } = form;
+  useEffect(() => {
+    const { SIGNIN_DEFAULT_EMAIL, SIGNIN_DEFAULT_PASSWORD } = SETTINGS;
+    setValue('email', SIGNIN_DEFAULT_EMAIL || storedValues.email, { shouldValidate: true });
+    if (SIGNIN_DEFAULT_PASSWORD) setValue('password', SIGNIN_DEFAULT_PASSWORD, { shouldValidate: true });
+  }, [storedValues, setValue]);
+
+  function showFailure(error: unknown) {
+    const isFailure = (name: string) => String(error).startsWith(name);
+    if (isFailure(SIGNIN_ERRORS.TOO_MANY_ATTEMPTS)) {
+      navigation.navigate('MODAL_SIGNIN_TOO_MANY_ATTEMPTS');
+      return;
+    }
+    const title = isFailure(SIGNIN_ERRORS.INVALID_GRANT)
+      ? t('screens.signin.errors.invalid_grant')
+      : t('errors.front.unknown_error');
+    dispatch(setAlertMessage({ title, type: EnumTypeAlert.Error }));
+  }
+
+  async function submit() {
+    if (isLoading) return;
+    setIsLoading(true);
+    const stop = () => setIsLoading(false);
+    const phone = await getThisPhone();
+    // Only now are the values read: they may have changed while the phone was asked.
+    await form.handleSubmit(async (values) => {
+      dispatch(fillSignInForm(values));
+      const { email: username, password } = values;
+      try {
+        const action = signIn({ username, password, ...phone });
+        await handleSignin(await dispatchPromise<SignInResult>(action, { onCancel: stop }));
+        logFirebaseEvent('login_success');
+      } catch (error) {
+        showFailure(error);
+      }
+    })();
+    stop();
+  }
+
+  return { form, handleSignin, submit, isLoading };
+}

@@ -1,0 +1,130 @@
+import { useActionSheet } from '@expo/react-native-action-sheet';
+import { useNavigation } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { Keyboard } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import type { Navigation, ScreenProps } from '@/app/routes/records';
+import { fillSignInForm } from '@/business/user/formsSlice';
+import { useBiometricsSignin } from '@/business/user/hooks/useBiometricsSignin';
+import { useSigninForm } from '@/business/user/hooks/useSigninForm';
+import { useThisPhone } from '@/business/user/hooks/useThisPhone';
+import { useFirebaseLogEvent } from '@/core/analytics/useFirebaseLogEvent';
+import { scaleUsingHeight, scaleUsingWidth } from '@/core/brand/scaling';
+import { THEME } from '@/core/brand/theme';
+import { useTranslation } from '@/core/texts/I18n';
+import { selectIsCheckingUpdate } from '@/core/updates/updateAvailableSlice';
+import { Buttons } from '@/design-system/components/buttons/Buttons';
+import { Typography } from '@/design-system/components/typography/Typography';
+import { hideSplash } from '@/platform/splash';
+import { KeyboardAwareScrollViewWrapper } from '@/ui/containers/KeyboardAwareScrollViewWrapper';
+import { FormTextField } from '@/ui/forms/FormTextField';
+import { Email } from '@/ui/icons/Email';
+import { Fingerprint } from '@/ui/icons/Fingerprint';
+import { LockPad } from '@/ui/icons/LockPad';
+import { WhitePage } from '@/ui/pages/WhitePage';
+import { WordMark } from '@/ui/pictures/WordMark';
+
+const FIELD = { autoCapitalize: 'none', autoComplete: 'off', enablesReturnKeyAutomatically: true } as const;
+
+export function SignInEmailScreen({ route }: ScreenProps<'SIGNIN_EMAIL'>) {
+  const { t } = useTranslation();
+  const dispatch = useDispatch();
+  const navigation = useNavigation<Navigation>();
+  const { showActionSheetWithOptions } = useActionSheet();
+  const { logFirebaseEvent } = useFirebaseLogEvent();
+  const getThisPhone = useThisPhone();
+  const { form, handleSignin, submit, isLoading } = useSigninForm(getThisPhone);
+  const biometrics = useBiometricsSignin({
+    form,
+    handleSignin,
+    getThisPhone,
+    isLogOut: Boolean(route.params?.isLogOut),
+  });
+  const isSigningIn = isLoading || biometrics.isLoading;
+  const isCheckingUpdate = useSelector(selectIsCheckingUpdate);
+  useEffect(() => {
+    if (isCheckingUpdate) return;
+    // The landing screen goes first, and is not to be seen on the way here.
+    const timer = setTimeout(hideSplash, 500);
+    return () => clearTimeout(timer);
+  }, [isCheckingUpdate]);
+
+  function offerHelp() {
+    Keyboard.dismiss();
+    const options = [t('screens.signin.forgotten'), t('common.needHelp'), t('common.cancel')];
+    showActionSheetWithOptions({ options, cancelButtonIndex: 2 }, (index) => {
+      if (index === 0) {
+        dispatch(fillSignInForm(form.getValues()));
+        navigation.navigate('MODAL_RESET_PASSWORD_EMAIL');
+      }
+      if (index === 1) navigation.navigate('MODAL_CONTACT_SUPPORT');
+    });
+  }
+
+  return (
+    <KeyboardAwareScrollViewWrapper scrollEnabled={false} enabled={false}>
+      <WhitePage
+        outsideTabNavigation
+        headerSize="large"
+        style={{ paddingHorizontal: scaleUsingWidth(24), paddingBottom: scaleUsingHeight(24) }}
+      >
+        <WordMark size={32} />
+        <Typography.BrushTitle
+          text={t('screens.signin.signIn')}
+          family="MONTSERRAT_BOLD"
+          weight="H3"
+          brushWidth={32}
+          brushHeight={20}
+          brushTop={8}
+          style={{ marginTop: scaleUsingHeight(24), marginBottom: scaleUsingHeight(20) }}
+        />
+        <FormTextField
+          {...FIELD}
+          control={form.control}
+          name="email"
+          label={t('screens.signup.infos.form.email')}
+          isErrorShownWhenEmpty={false}
+          icon={{ component: Email, size: 22 }}
+          keyboardType="email-address"
+          returnKeyType="next"
+          submitBehavior="submit"
+          onSubmitEditing={() => form.setFocus('password')}
+          onFocus={() => form.getFieldState('email').isTouched || logFirebaseEvent('login_started')}
+        />
+        <FormTextField
+          {...FIELD}
+          control={form.control}
+          name="password"
+          label={t('screens.signup.infos.form.password')}
+          isErrorShownWhenEmpty={false}
+          icon={{ component: LockPad, size: 22 }}
+          isPassword
+          returnKeyType="next"
+          onSubmitEditing={submit}
+        />
+        {biometrics.isAvailable && (
+          <Buttons.Icon
+            icon={<Fingerprint size={32} color={THEME.primary.default} />}
+            label={t('screens.biometrics.title')}
+            onPress={biometrics.signIn}
+            style={{ marginTop: scaleUsingHeight(16) }}
+          />
+        )}
+        <Buttons.Ternary
+          label={t('screens.signin.connectProblem')}
+          onPress={offerHelp}
+          testID="ConnexionHelpButton"
+        />
+        <Buttons.Primary
+          label={t('screens.signin.login')}
+          withoutSpacing
+          style={{ alignSelf: 'stretch' }}
+          loading={isSigningIn}
+          disabled={!form.formState.isValid}
+          onPress={submit}
+          testID="signInBtn"
+        />
+      </WhitePage>
+    </KeyboardAwareScrollViewWrapper>
+  );
+}

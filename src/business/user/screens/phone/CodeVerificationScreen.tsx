@@ -1,0 +1,128 @@
+import { useFocusEffect, useIsFocused, useNavigation } from '@react-navigation/native';
+import { useRef } from 'react';
+import { View } from 'react-native';
+import type { Navigation } from '@/app/routes/records';
+import { useValidateVerificationCode } from '@/business/user/hooks/useValidateVerificationCode';
+import { EnumSignupPhoneNumberVerification } from '@/business/user/signupTestIds';
+import type { MfaChallenge } from '@/business/user/userTypes';
+import { scaleUsingHeight, scaleUsingWidth } from '@/core/brand/scaling';
+import { useTranslation } from '@/core/texts/I18n';
+import { Buttons } from '@/design-system/components/buttons/Buttons';
+import { PageLoader } from '@/design-system/components/loaders/PageLoader';
+import { Typography } from '@/design-system/components/typography/Typography';
+import { KeyboardAwareScrollViewWrapper } from '@/ui/containers/KeyboardAwareScrollViewWrapper';
+import { CodeInput, userVisibilityDelay } from '@/ui/forms/CodeInput';
+import { Pen } from '@/ui/icons/Pen';
+import { SendMail } from '@/ui/icons/SendMail';
+import { SupportChat } from '@/ui/icons/SupportChat';
+import { Validated } from '@/ui/pictures/Validated';
+import type { StepPageProps } from '@/ui/steps/StepNavigatorDeprecated';
+
+const CODE_LENGTH = 6;
+const TEXT = { family: 'MUKTA_REGULAR', weight: 'H4', centered: true } as const;
+const BUTTON = { iconSize: 24, withoutSpacing: true } as const;
+
+/** Asks for the code that was sent, and checks it as soon as it is complete. */
+export function CodeVerificationScreen({ onFocus, route }: StepPageProps<Required<MfaChallenge>>) {
+  const { t } = useTranslation();
+  const navigation = useNavigation<Navigation>();
+  const challenge = route.params!;
+  const [check, { data: success, error, isLoading }] = useValidateVerificationCode();
+  const code = useRef('');
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useFocusEffect(onFocus);
+  // Drawn anew at each return, the boxes are empty.
+  if (!useIsFocused()) return null;
+
+  function submit() {
+    const typed = code.current;
+    // One code, one check: sent a second time, the right one would come back as refused.
+    clearTimeout(timer.current);
+    timer.current = setTimeout(() => check({ ...challenge, code: typed }), userVisibilityDelay);
+  }
+
+  function handleChange(text: string) {
+    code.current = text;
+    if (text.length === CODE_LENGTH) submit();
+  }
+
+  function renderCode() {
+    if (success) {
+      return (
+        <>
+          <Validated />
+          <Typography.Text {...TEXT} text={t('phoneVerification.codeVerification.verifiedCode')} />
+        </>
+      );
+    }
+    if (isLoading) {
+      return (
+        <>
+          <Typography.Text {...TEXT} text={t('phoneVerification.codeVerification.verifyingCode')} />
+          <PageLoader />
+        </>
+      );
+    }
+    return (
+      <CodeInput
+        length={CODE_LENGTH}
+        onChange={handleChange}
+        onSubmitEditing={submit}
+        returnKeyType="done"
+        hasError={Boolean(error)}
+        testID={EnumSignupPhoneNumberVerification.fieldCodeBtn}
+      />
+    );
+  }
+
+  return (
+    <KeyboardAwareScrollViewWrapper
+      testID={EnumSignupPhoneNumberVerification.keyboardAwareWrapper}
+      contentContainerStyle={{ gap: scaleUsingHeight(16), padding: scaleUsingWidth(16) }}
+    >
+      <Typography.Text
+        text={t('phoneVerification.codeVerification.headline')}
+        testID={EnumSignupPhoneNumberVerification.title}
+        role="heading"
+        family="MUKTA_BOLD"
+        weight="H3"
+        centered
+      />
+      <View style={{ minHeight: scaleUsingHeight(180), alignItems: 'center', justifyContent: 'center' }}>
+        {renderCode()}
+      </View>
+      <Typography.MixedText
+        weight={TEXT.weight}
+        textFamily={TEXT.family}
+        style={{ textAlign: 'center' }}
+        textArray={[
+          { key: 'question', text: `${t('phoneVerification.codeVerification.notReceived')}\n` },
+          { key: 'number', text: challenge.phoneNumber, textFamily: 'MUKTA_BOLD' },
+          { key: 'mark', text: ' ?' },
+        ]}
+      />
+      <Buttons.Ternary
+        {...BUTTON}
+        label={t('phoneVerification.codeVerification.options.resendCode')}
+        icon={SendMail}
+        onPress={navigation.goBack}
+        testID={EnumSignupPhoneNumberVerification.resendCodeBtn}
+      />
+      <Buttons.Ternary
+        {...BUTTON}
+        label={t('phoneVerification.codeVerification.options.updatePhone')}
+        icon={Pen}
+        onPress={navigation.goBack}
+        testID={EnumSignupPhoneNumberVerification.modifyPhoneNumberBtn}
+      />
+      <Typography.Text {...TEXT} text={t('phoneVerification.codeVerification.contactSupport')} />
+      <Buttons.Ternary
+        {...BUTTON}
+        label={t('common.contactSupport')}
+        icon={SupportChat}
+        onPress={() => navigation.navigate('MODAL_CONTACT_SUPPORT')}
+        testID={EnumSignupPhoneNumberVerification.contactSupportBtn}
+      />
+    </KeyboardAwareScrollViewWrapper>
+  );
+}

@@ -1,0 +1,30 @@
+import { useState } from 'react';
+import { Animated, Easing, type EasingFunction } from 'react-native';
+
+type AccordionOptions = {
+  defaultOpened?: boolean;
+  /** What is higher is cut off, so rather too much than too little. */
+  approximativeMaxHeight?: number;
+  easing?: EasingFunction;
+  /** In milliseconds. */
+  duration?: number;
+};
+
+/** Folds content away. Its box takes `maxHeight` and `opacity`, and has to clip what overflows it. */
+export function useAccordionAnimation({
+  defaultOpened = false,
+  approximativeMaxHeight = 500,
+  easing = Easing.ease,
+  duration = 300,
+}: AccordionOptions) {
+  const [animatedValue] = useState(() => new Animated.Value(defaultOpened ? 1 : 0));
+  const moveTo = (toValue: number) => (onDone?: Animated.EndCallback) =>
+    Animated.timing(animatedValue, { toValue, duration, easing, useNativeDriver: false }).start(onDone);
+  return {
+    openAccordion: moveTo(1),
+    closeAccordion: moveTo(0),
+    maxHeight: animatedValue.interpolate({ inputRange: [0, 1], outputRange: [0, approximativeMaxHeight] }),
+    opacity: animatedValue,
+    animatedValue,
+  };
+}

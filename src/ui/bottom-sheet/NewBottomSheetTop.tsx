@@ -1,0 +1,30 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import Animated, { useAnimatedStyle } from 'react-native-reanimated';
+import { useNewBottomSheetContext } from './NewBottomSheetContext';
+
+type NewBottomSheetTopProps = {
+  /** The header. */
+  children: ReactNode;
+  style?: StyleProp<ViewStyle>;
+  /** Of the box around the header itself. */
+  innerStyle?: StyleProp<ViewStyle>;
+};
+
+export function NewBottomSheetTop({ children, style, innerStyle }: NewBottomSheetTopProps) {
+  const { scrollY, stops, topContainerHeight, onInnerHeaderLayout } = useNewBottomSheetContext();
+  const stop = stops.header;
+  const animatedStyle = useAnimatedStyle(
+    () => ({ transform: [{ translateY: Math.max(0, scrollY.get() - stop) }] }),
+    [stop],
+  );
+  return (
+    <Animated.View style={[{ flexGrow: 1 }, style, animatedStyle]}>
+      <View style={{ minHeight: topContainerHeight, alignItems: 'center', justifyContent: 'center' }}>
+        <View style={innerStyle} onLayout={onInnerHeaderLayout}>
+          {children}
+        </View>
+      </View>
+    </Animated.View>
+  );
+}

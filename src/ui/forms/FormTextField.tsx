@@ -1,0 +1,69 @@
+import { useState } from 'react';
+import { type Control, type FieldPath, type FieldValues, useController } from 'react-hook-form';
+import { FieldLabel } from './FieldLabel';
+import { FieldLegend } from './FieldLegend';
+import { FieldTextInput, type FieldTextInputProps } from './FieldTextInput';
+import { FieldWrapper } from './FieldWrapper';
+import { PasswordEye } from './PasswordEye';
+
+type FormTextFieldProps<Values extends FieldValues> = Omit<
+  FieldTextInputProps,
+  'value' | 'onChangeText' | 'onBlur' | 'error' | 'touched' | 'secureTextEntry' | 'inputRef'
+> & {
+  control: Control<Values>;
+  name: FieldPath<Values>;
+  label: string;
+  /** Whether an empty field may show its error too. */
+  isErrorShownWhenEmpty?: boolean;
+  /** Without it an error only colours the field. */
+  withLegend?: boolean;
+  legendTestID?: string;
+  /** Hides the text, until the eye at the right is pressed. */
+  isPassword?: boolean;
+};
+
+/** One text of a form, with its label, and its error once the field has been left. */
+export function FormTextField<Values extends FieldValues>({
+  control,
+  name,
+  label,
+  isErrorShownWhenEmpty = true,
+  withLegend = true,
+  legendTestID = `${name}Error`,
+  isPassword = false,
+  ...inputProps
+}: FormTextFieldProps<Values>) {
+  const { field, fieldState } = useController({ control, name });
+  const { value, onChange, onBlur, ref } = field;
+  const [isHidden, setIsHidden] = useState(isPassword);
+  const status = {
+    value,
+    error: fieldState.error?.message,
+    touched: fieldState.isTouched && (isErrorShownWhenEmpty || value !== ''),
+    editable: inputProps.editable,
+  };
+  return (
+    <FieldWrapper>
+      <FieldLabel {...status} withIcon={Boolean(inputProps.icon)}>
+        {label}
+      </FieldLabel>
+      <FieldTextInput
+        testID={`${name}Input`}
+        rightElement={
+          isPassword
+            ? ({ color }) => (
+                <PasswordEye isHidden={isHidden} color={color} onPress={() => setIsHidden(!isHidden)} />
+              )
+            : undefined
+        }
+        {...inputProps}
+        {...status}
+        secureTextEntry={isHidden}
+        inputRef={ref}
+        onChangeText={onChange}
+        onBlur={onBlur}
+      />
+      {withLegend && <FieldLegend {...status} testID={legendTestID} />}
+    </FieldWrapper>
+  );
+}

@@ -1,0 +1,89 @@
+import { useEffect, useRef, useState } from 'react';
+import { Animated, Easing, Platform, Pressable, StyleSheet, View } from 'react-native';
+import { colorWithOpacity } from '@/core/brand/colorWithOpacity';
+import { scaleUsingWidth } from '@/core/brand/scaling';
+import { THEME } from '@/core/brand/theme';
+import { useTranslation } from '@/core/texts/I18n';
+import { ListItems } from '@/ui/list/ListItems';
+import { ListItemsContainer } from '@/ui/list/ListItemsContainer';
+import { useActionsSheetContext } from './ActionsSheetContext';
+
+/** Below the edge of the screen, as long as the panel's height isn't known. */
+const UNMEASURED = 500;
+
+/** The sheet itself: a card of rows at the bottom of the dimmed screen. */
+export function ActionsSheet() {
+  const { t } = useTranslation();
+  const { actionOn, setActionOn, actions } = useActionsSheetContext();
+  const [offset] = useState(() => new Animated.Value(UNMEASURED));
+  const [opacity] = useState(() => new Animated.Value(0));
+  const height = useRef(UNMEASURED);
+  // Once out of view the rows go, and with them the keyboard's way into them.
+  const [isInView, setIsInView] = useState(false);
+  if (actionOn && !isInView) setIsInView(true);
+
+  useEffect(() => {
+    if (!isInView) return;
+    const move = (value: Animated.Value, toValue: number, onEnd?: Animated.EndCallback) =>
+      Animated.timing(value, {
+        toValue,
+        duration: actionOn ? 300 : 500,
+        easing: Easing.out(Easing.cubic),
+        useNativeDriver: Platform.OS !== 'web',
+      }).start(onEnd);
+
+    if (actionOn) {
+      move(opacity, 1);
+      move(offset, 0);
+    } else {
+      opacity.setValue(0);
+      move(offset, height.current, ({ finished }) => finished && setIsInView(false));
+    }
+  }, [actionOn, isInView, offset, opacity]);
+
+  if (!isInView) return null;
+  return (
+    <View
+      // What lies below the edge would lengthen the page of a browser.
+      style={[StyleSheet.absoluteFill, { overflow: 'hidden', pointerEvents: actionOn ? 'box-none' : 'none' }]}
+    >
+      {actionOn && (
+        <Animated.View
+          style={[StyleSheet.absoluteFill, { backgroundColor: colorWithOpacity(THEME.black, 0.3), opacity }]}
+        >
+          <Pressable
+            role="button"
+            aria-label={t('common.close')}
+            onPress={() => setActionOn(false)}
+            style={StyleSheet.absoluteFill}
+          />
+        </Animated.View>
+      )}
+      <Animated.View
+        onLayout={({ nativeEvent }) => {
+          height.current = nativeEvent.layout.height;
+        }}
+        style={{
+          position: 'absolute',
+          left: 0,
+          right: 0,
+          bottom: 0,
+          transform: [{ translateY: offset }],
+        }}
+      >
+        <ListItemsContainer
+          radius={24}
+          shadowed
+          style={
+            actions.length > 1 && {
+              paddingVertical: scaleUsingWidth(16),
+              paddingHorizontal: scaleUsingWidth(10),
+            }
+          }
+        >
+          <ListItems data={actions} scrollEnabled={false} />
+        </ListItemsContainer>
+      </Animated.View>
+    </View>
+  );
+}

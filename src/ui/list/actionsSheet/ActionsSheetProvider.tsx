@@ -1,0 +1,29 @@
+import { type ReactNode, useMemo, useState } from 'react';
+import type { ListItemData } from '@/ui/list/ListItems';
+import { ActionsSheetContext } from './ActionsSheetContext';
+
+export function ActionsSheetProvider({ children }: { children: ReactNode }) {
+  const [actionOn, setActionOn] = useState(false);
+  const [stored, setActions] = useState<ListItemData[]>([]);
+
+  const sheet = useMemo(() => {
+    const closeAfter = (onPress: () => void) => async () => {
+      await onPress();
+      setActionOn(false);
+    };
+    return {
+      actionOn,
+      setActionOn,
+      actions: stored.map((action) =>
+        action.onPress ? { ...action, onPress: closeAfter(action.onPress) } : action,
+      ),
+      setActions,
+      setActionIsLoadingById: (id: ListItemData['id'], isLoading: boolean) =>
+        setActions((actions) =>
+          actions.map((action) => (action.id === id ? { ...action, isLoading } : action)),
+        ),
+    };
+  }, [actionOn, stored]);
+
+  return <ActionsSheetContext value={sheet}>{children}</ActionsSheetContext>;
+}
