@@ -14,5 +14,11 @@ process.env.EXPO_PUBLIC_GALLERY = String(settings.ENABLE_GALLERY === 'true');
 const config = getDefaultConfig(__dirname);
 // Metro caches compiled files by their source alone, and one edition's bundle would take another's settings.
 config.cacheVersion = createHash('sha1').update(process.env.EXPO_PUBLIC_SETTINGS).digest('hex');
+// A module runs when it is first used, not when it is named at the top of another: the start needs few of them.
+const { getTransformOptions } = config.transformer;
+config.transformer.getTransformOptions = async (...args) => {
+  const options = await getTransformOptions(...args);
+  return { ...options, transform: { ...options.transform, inlineRequires: true } };
+};
 
 module.exports = config;

@@ -22,7 +22,8 @@ function search(): string | undefined {
 
 function install(): string {
   console.log('Installing Chromium, which the journeys need.');
-  const run = (command: string, ...args: string[]) => execFileSync(command, args, { stdio: 'inherit' });
+  const run = (command: string, ...args: string[]) =>
+    execFileSync(command, args, { stdio: ['ignore', 'ignore', 'inherit'] });
   if (process.getuid?.() === 0 && existsSync('/usr/bin/apt-get')) {
     run('apt-get', 'update', '-qq');
     run('apt-get', 'install', '-y', '-qq', 'chromium');

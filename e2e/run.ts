@@ -61,12 +61,10 @@ async function run(journey: Journey, url: string, executablePath: string): Promi
     executablePath,
     args: [`--host-resolver-rules=MAP ${SANDBOX_HOST} ${new URL(sandbox.url).host}`],
   });
-  const page = await browser.newPage({
-    viewport: { width: 375, height: 667 },
-    locale: 'fr-FR',
-    baseURL: url,
-  });
-  page.setDefaultTimeout(STEP_LIMIT);
+  const viewport = { width: 375, height: 667 };
+  const context = await browser.newContext({ viewport, locale: 'fr-FR', baseURL: url });
+  context.setDefaultTimeout(STEP_LIMIT);
+  const page = await context.newPage();
   const consoleErrors: string[] = [];
   page.on(
     'console',

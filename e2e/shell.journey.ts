@@ -1,12 +1,13 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { journey } from './journey';
+import { signIn } from './signIn';
 
 const title = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
 
 journey('through the tabs, and a modal over one of them', {}, async ({ page, open }) => {
   await open();
-  await page.getByRole('link', { name: 'TABBAR', exact: true }).click();
+  await signIn(page);
   for (const [tab, screen] of [
     ['Comptes', 'TABBAR_BANK'],
     ['Facturation', 'TABBAR_INVOICE'],
@@ -28,7 +29,7 @@ journey(
   async ({ page, open, sandbox }) => {
     await sandbox.act('publish', { version: '2.0.0', answer: 'after 6 seconds' });
     await open();
-    await page.getByRole('link', { name: 'TABBAR', exact: true }).click();
+    await signIn(page);
     await title(page, 'TABBAR_HOME').waitFor();
 
     await title(page, 'Une nouvelle version de l’application est disponible').waitFor();
@@ -38,11 +39,11 @@ journey(
     });
     await page.waitForTimeout(1000);
     await title(page, 'Une nouvelle version de l’application est disponible').waitFor();
-    assert.equal(await page.getByText('MODAL_SIGN_UP_SUCCESS').count(), 0);
+    assert.equal(await page.getByText('Votre compte a été créé avec succès').count(), 0);
   },
 );
 
 journey('the link in the e-mail that confirms an address', {}, async ({ page, open }) => {
   await open('#/confirmation-email');
-  await title(page, 'MODAL_SIGN_UP_SUCCESS').waitFor();
+  await title(page, 'Votre compte a été créé avec succès !').waitFor();
 });

@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { journey } from './journey';
 
 journey('a web page is read and closed; a dead address shows the error', {}, async (tools) => {
-  const { page, open, consoleErrors } = tools;
+  const { page, sandbox, open, consoleErrors } = tools;
   await open('#gallery/web-page');
 
   await page.getByText('Une page', { exact: true }).click();
@@ -11,15 +11,25 @@ journey('a web page is read and closed; a dead address shows the error', {}, asy
   await frame.getByRole('heading', { name: 'Play Store' }).waitFor();
   await frame.getByRole('link').click();
   await frame.getByRole('heading', { name: 'Play Store - suite' }).waitFor();
-  assert.deepEqual(consoleErrors, []);
+  assert.deepEqual([...consoleErrors], []);
   await page.getByRole('button', { name: 'Fermer' }).click();
   await page.locator('iframe').waitFor({ state: 'detached' });
 
+  // A page that answers with an error is still a page.
+  await sandbox.fail({ path: '/pages/*', status: 500 });
+  await page.getByText('Une page', { exact: true }).click();
+  await frame.getByText('failed_on_purpose').waitFor();
+  await page.getByRole('button', { name: 'Fermer' }).click();
+
   await page.getByText('Une adresse où personne ne répond').click();
   await page.getByText('MODAL_TECHNICAL_ERROR').waitFor();
-  assert.ok(consoleErrors.some((text) => /^Error in Webview: .*\(localhost:9\)/.test(text)));
+  // The address of some pages is personal: a report names its host alone.
+  const report = consoleErrors.find((text) => text.startsWith('Error in Webview')) ?? '';
+  assert.match(report, /\(localhost:9\)/);
+  assert.doesNotMatch(report, /jeton/);
   await page.getByRole('button', { name: 'Retour' }).click();
   await page.getByText('MODAL_TECHNICAL_ERROR').waitFor({ state: 'detached' });
   await page.getByRole('button', { name: 'Fermer' }).click();
-  await page.getByText('Une adresse où personne ne répond').click();
+  // The screen beneath takes presses again.
+  await page.getByText('Une adresse où personne ne répond').click({ trial: true });
 });

@@ -122,7 +122,7 @@ export function serveControlPage(app: FastifyInstance): void {
   control.get('/', { token: 'unchecked' }, ({ reply }) => {
     reply.type('text/html');
     return html`<!doctype html>
-<html lang="en"><meta charset="utf-8"><meta name="viewport" content="width=device-width"><title>Sandbox</title>
+<html lang="en"><meta charset="utf-8"><meta name="viewport" content="width=device-width"><title>Sandbox</title><link rel="icon" href="data:,">
 <style>body{font:14px sans-serif;margin:1em auto;max-width:70em;padding:0 1em}td,th{text-align:left;padding:.2em 1em .2em 0;
 vertical-align:top}form{display:inline}</style>
 <h1>Sandbox</h1>

@@ -17,6 +17,7 @@ import { addBilling } from './services/billing';
 import { addBiometrics } from './services/biometrics';
 import { addCommunes } from './services/communes';
 import { addCompanyCalls } from './services/corporate/companyCalls';
+import { addNotices } from './services/corporate/notices';
 import { addDeclaredAccounts } from './services/declaration/accountCalls';
 import { addDeclarationCalls } from './services/declaration/declarationCalls';
 import { addGeneral } from './services/general';
@@ -65,6 +66,8 @@ export const MOUNTS: Mount[] = [
   ['/sca', addScaCalls],
   ['/vendors/sca', addScaVendor],
   ['/vendors/biometrics', addBiometrics],
+  ['/vendors/help-centre', addPages],
+  ['/notices', addNotices],
   ['/communes', addCommunes],
   ['/general', addGeneral],
   ['/store-version', addStoreVersion],

@@ -34,7 +34,12 @@ const PERSONAS: Omit<User, 'password' | 'emailVerified' | 'phoneNumber'>[] = [
   withCompany('elise', 'Élise', 'Caron', 'approves operations and sign-ins on another phone'),
   withCompany('thomas', 'Thomas', 'Dufour', 'has the extended card and may declare turnover'),
   withCompany('ines', 'Inès', 'Etienne', 'has the management tools alone, and no payment method yet'),
-  withCompany('karim', 'Karim', 'Ferrand', 'gets SMS codes on another number than the one on file'),
+  withCompany(
+    'karim',
+    'Karim',
+    'Ferrand',
+    'gets SMS codes on another number than the one on file; has a former offer, whose only insurance is a notice',
+  ),
   withCompany('jade', 'Jade', 'Guérin', 'has just signed up: address and phone number are not verified'),
   { ...withCompany('noe', 'Noé', 'Hubert', 'has no company yet'), corporateId: undefined },
   withCompany('lina', 'Lina', 'Imbert', 'has a verified address, but no phone number yet'),
@@ -44,6 +49,14 @@ const PERSONAS: Omit<User, 'password' | 'emailVerified' | 'phoneNumber'>[] = [
     'Jacquet',
     'has the management tools alone, and no account of another bank yet',
   ),
+  withCompany(
+    'nora',
+    'Nora',
+    'Lemaire',
+    'has the free management tools as a sole trader, and no account yet',
+  ),
+  withCompany('rose', 'Rose', 'Moreau', 'is opening an account, and has one at another bank'),
+  withCompany('yann', 'Yann', 'Nicolas', 'was refused an account'),
   {
     ...withCompany('maud', 'Maud', 'Klein', 'is locked out after too many wrong passwords'),
     corporateId: undefined,

@@ -1,7 +1,7 @@
 import { ActionSheetProvider } from '@expo/react-native-action-sheet';
-import { StyleSheet, View } from 'react-native';
+import { Dimensions, StyleSheet, View } from 'react-native';
 import { KeyboardProvider } from 'react-native-keyboard-controller';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { PortalProvider } from 'react-native-teleport';
 import { Provider } from 'react-redux';
 import { AlertWrapper } from '@/app/alerts/AlertWrapper';
@@ -28,6 +28,12 @@ keepSplash();
 checkUpdate(appStore.dispatch);
 const First = getGallery() ?? RootNavigator;
 
+/** Known at once on phones. In a browser nothing covers the window's edges; without this the first drawing is lost. */
+const windowMetrics = initialWindowMetrics ?? {
+  frame: { x: 0, y: 0, ...Dimensions.get('window') },
+  insets: { top: 0, right: 0, bottom: 0, left: 0 },
+};
+
 /** Hides the user's data from the phone's list of open applications. */
 const cover = <View style={[StyleSheet.absoluteFill, { backgroundColor: THEME.white }]} />;
 
@@ -39,7 +45,7 @@ export function App() {
     <ErrorBoundary>
       <Provider store={appStore}>
         <PanProvider>
-          <SafeAreaProvider>
+          <SafeAreaProvider initialMetrics={windowMetrics}>
             <AlertWrapper>
               <ActionSheetProvider>
                 <ActionsSheetContainer>

@@ -95,5 +95,10 @@ export const seedAccounts = (): Account[] => [
     balance: 3275.9,
     type: 'professional',
   }),
+  external('account-rose-studio', 'rose', 'verger', {
+    name: 'Compte studio',
+    iban: makeIban('99904', '00088', '31100377'),
+    balance: 742.6,
+  }),
   own('karim', '10000006', { balance: 48_211.08, history: 'busy' }),
 ];

@@ -114,13 +114,24 @@ export const companies = defineState('companies', (): Record<string, Company> =>
   thomas.record.checksWallet = { status: 'VALIDATED' };
   thomas.tdae = 'todo';
 
+  const rose = seedCompany(findOwner('rose'), '000000117', 'offer-basic');
+  Object.assign(rose, { globalStatus: 'PARTIAL', steps: { ...rose.steps, identity: 'todo', card: 'todo' } });
+  const yann = seedCompany(findOwner('yann'), '000000125', 'offer-basic');
+  Object.assign(yann, {
+    globalStatus: 'REFUSED',
+    steps: { ...yann.steps, identity: 'refused', card: 'disabled' },
+  });
+
   const others = [
     seedCompany(findOwner('camille'), '000000018', 'offer-basic'),
     seedCompany(findOwner('ines'), '000000059', 'offer-tools-only'),
-    seedCompany(findOwner('karim'), '000000067', 'offer-basic'),
+    seedCompany(findOwner('karim'), '000000067', 'offer-former'),
     newCompany(findOwner('jade')),
     newCompany(findOwner('lina')),
     seedCompany(findOwner('hugo'), '000000075', 'offer-tools-only'),
+    seedCompany(findOwner('nora'), '000000109', 'offer-tools'),
+    rose,
+    yann,
   ];
   return Object.fromEntries([sacha, elise, thomas, ...others].map((company) => [company.record.id, company]));
 });

@@ -17,6 +17,7 @@ import type { Service } from '../../service';
 import { chooseCompany } from './chooseCompany';
 import { type Company, currentOffer, findCompany, subscribe } from './companies';
 import { COMPANY_REGISTER, toPlainLetters } from './companyRegister';
+import { noticeUrl } from './notices';
 import { openCompany } from './openCompany';
 import './companyControls';
 
@@ -100,10 +101,10 @@ function describeOffer(company: Company, request: FastifyRequest) {
     planFee: {
       monthly: { withoutVAT: monthlyPrice, withVAT: Number((monthlyPrice * (1 + VATRate)).toFixed(2)) },
     },
-    services: services.map(({ page, ...service }) => ({
+    services: services.map(({ page, notice, ...service }) => ({
       ...service,
       reference: service.id,
-      redirectionUrl: page && pageUrl(request, page),
+      redirectionUrl: notice ? noticeUrl(request, notice) : page && pageUrl(request, page),
     })),
     offerPackages,
   };

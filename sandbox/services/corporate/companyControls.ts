@@ -1,7 +1,8 @@
 import { addControl, button, table } from '../../controls';
 import { html } from '../../html';
 import { chooseCompany } from './chooseCompany';
-import { type Company, companies, currentOffer, findCompany, type StepStatus } from './companies';
+import { type Company, companies, currentOffer, findCompany, type StepStatus, subscribe } from './companies';
+import { OFFERS } from './offers';
 
 const STATUSES: StepStatus[] = [
   'todo',
@@ -27,7 +28,7 @@ addControl({
           record.information
             ? corporateId
             : html`${corporateId} ${button('complete-company', 'Complete this company', { corporateId })}`,
-          currentOffer(company).offerType,
+          html`${currentOffer(company).offerType} ${button('set-offer', 'Set', { corporateId }, html`<select name="offerId">${options(OFFERS.map(({ id }) => id))}</select>`)}`,
           html`${record.featureFlipping.features.includes('SCA') ? 'on' : 'off'} ${button('switch-sca', 'Switch', { corporateId })}`,
           html`${Object.entries(steps).map(([step, status]) => `${step}: ${status}, `)}next: ${nextAction ?? 'as the steps say'}
 ${button('set-step', 'Set', { corporateId }, html`<select name="step">${options(Object.keys(steps))}</select><select name="status">${options(STATUSES)}</select>`)}
@@ -44,6 +45,7 @@ ${button('set-next-action', 'Set the next action', { corporateId }, html`<input 
       featureFlipping.features =
         others.length < featureFlipping.features.length ? others : [...others, 'SCA'];
     },
+    'set-offer': ({ corporateId, offerId }) => subscribe(findCompany(corporateId), offerId),
     'set-step': ({ corporateId, step, status }) => {
       findCompany(corporateId).steps[step as keyof Company['steps']] = status as StepStatus;
     },

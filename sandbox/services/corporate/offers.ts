@@ -1,12 +1,16 @@
 import { refuse } from '../../refuse';
 
-/** A service as the application shows it. `page` is the name of the partner's page. */
+/** A service as the application shows it. */
 interface OfferService {
   id: string;
   type: 'BANKING' | 'SUPPORT_ASSISTANCE' | 'INSURANCE_GUARANTEE' | 'MANAGEMENT' | 'SERVICE';
   category: string;
+  /** The name of the partner's page. */
   page?: string;
+  /** The card whose notice of insurances the service is. */
+  notice?: 'blanche' | 'noire';
   phone?: string;
+  email?: string;
 }
 
 export interface Offer {
@@ -45,13 +49,17 @@ const ACCOUNT: OfferService[] = [
   { id: 'check', type: 'BANKING', category: 'TRANSACTION' },
 ];
 
-const insurance = (id: string, page: string): OfferService => ({
+const insurance = (id: string, contact: Partial<OfferService> = {}): OfferService => ({
   id,
   type: 'INSURANCE_GUARANTEE',
   category: 'PARTNER_INSURANCE',
-  page,
-  phone: '01 99 00 45 45',
+  ...contact,
 });
+const claims = (page: string) => ({ page, phone: '01 99 00 45 45', email: 'sinistres@assureur.example' });
+const assistance = (page: string) => ({ page, phone: '01 99 00 46 46', email: 'voyages@assureur.example' });
+
+const WHITE_NOTICE = insurance('noticeWhiteCard', { notice: 'blanche' });
+const BLACK_NOTICE = insurance('noticeBlackCard', { notice: 'noire' });
 
 const PHONE_SUPPORT: OfferService = {
   id: 'phoneSupport',
@@ -73,8 +81,12 @@ export const OFFERS: Offer[] = [
     services: [
       ...ACCOUNT,
       { id: 'basicCard', type: 'BANKING', category: 'BANK_CARD' },
-      insurance('cardFraud', 'Fraude à la carte'),
-      insurance('noticeWhiteCard', 'Notice de la carte blanche'),
+      insurance('cardFraud', claims('Déclaration de fraude à la carte')),
+      // Nothing tells how to reach this one.
+      insurance('travelAbroadOtherGuarantees'),
+      // The application keeps it for the other card.
+      insurance('hospitalizationGuarantee', claims('Déclaration d’hospitalisation')),
+      WHITE_NOTICE,
       ...MANAGEMENT,
       ...PARTNERS,
     ],
@@ -98,19 +110,21 @@ export const OFFERS: Offer[] = [
     services: [
       ...ACCOUNT,
       { id: 'extendedCard', type: 'BANKING', category: 'BANK_CARD' },
-      insurance('cardFraud', 'Fraude à la carte'),
-      insurance('travelAbroadHealthGuarantees', 'Santé en voyage'),
-      insurance('travelAbroadOtherGuarantees', 'Garanties de voyage'),
-      insurance('hospitalizationGuarantee', 'Hospitalisation'),
-      insurance('materialGuarantee', 'Garantie du matériel'),
-      insurance('manufacturerWarranty', 'Garantie constructeur doublée'),
-      insurance('noticeBlackCard', 'Notice de la carte noire'),
+      insurance('cardFraud', claims('Déclaration de fraude à la carte')),
+      insurance('travelAbroadHealthGuarantees', assistance('Attestation de santé en voyage')),
+      insurance('travelAbroadOtherGuarantees', assistance('Attestation de voyage')),
+      insurance('hospitalizationGuarantee', claims('Déclaration d’hospitalisation')),
+      insurance('materialGuarantee', claims('Déclaration de commande de matériel')),
+      insurance('manufacturerWarranty', claims('Déclaration de panne')),
+      WHITE_NOTICE,
+      BLACK_NOTICE,
       PHONE_SUPPORT,
       {
         id: 'administrativeAssistance',
         type: 'SUPPORT_ASSISTANCE',
         category: 'PARTNER_SUPPORT',
         phone: '01 99 00 78 78',
+        email: 'juridique@assureur.example',
       },
       ...MANAGEMENT,
       ...PARTNERS,
@@ -136,12 +150,24 @@ export const OFFERS: Offer[] = [
     offerPackages: packages('managementPlatform', 'bankingAggregation'),
     services: [
       ...MANAGEMENT,
-      { id: 'priceBrochure', type: 'MANAGEMENT', category: 'FEATURE', page: 'Tarifs' },
+      {
+        id: 'priceBrochure',
+        type: 'SUPPORT_ASSISTANCE',
+        category: 'ZELTO_SUPPORT',
+        page: 'Conditions tarifaires',
+      },
       ...PARTNERS,
     ],
   },
 ];
 
+/** No longer sold, but some customers still have it. */
+const FORMER_OFFER: Offer = {
+  ...OFFERS[0],
+  id: 'offer-former',
+  services: [...ACCOUNT, WHITE_NOTICE, ...MANAGEMENT, ...PARTNERS],
+};
+
 export function findOffer(id: string): Offer {
-  return OFFERS.find((offer) => offer.id === id) ?? refuse(404, 'offer_not_found', id);
+  return [...OFFERS, FORMER_OFFER].find((offer) => offer.id === id) ?? refuse(404, 'offer_not_found', id);
 }

@@ -96,9 +96,11 @@ export function addDeclarationCalls(service: Service): void {
     requireAuthorization(params.corporateId);
     const declared = changeTurnover(params.corporateId, body);
     const totals = totalsOf(declared);
-    const isNew =
-      !['Declared', 'Paid'].includes(declared.status) || declared.totalTurnover !== totals.totalTurnover;
-    return Object.assign(declared, totals, isNew && { status: 'Declared' });
+    const isPaid =
+      declared.status === 'Paid' &&
+      declared.totalTurnover === totals.totalTurnover &&
+      declared.totalAmount === totals.totalAmount;
+    return Object.assign(declared, totals, { status: isPaid ? 'Paid' : 'Declared' });
   });
 
   service.post(

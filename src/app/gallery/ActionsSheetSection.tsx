@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { Buttons } from '@/design-system/components/buttons/Buttons';
-import { Text } from '@/design-system/components/typography/Text';
 import { Cheque } from '@/ui/icons/Cheque';
 import { DownloadArrow } from '@/ui/icons/DownloadArrow';
 import { Rib } from '@/ui/icons/Rib';
 import { useActionsSheetContext } from '@/ui/list/actionsSheet/ActionsSheetContext';
 import { List } from '@/ui/list/List';
 import { GalleryPage } from './GalleryPage';
+import { Note } from './Note';
 
 const SHARED = { component: List.Item, iconSize: 24, withBackgroundIcon: false, arrow: false };
 
@@ -54,7 +54,7 @@ export function ActionsSheetSection() {
     <GalleryPage>
       <Buttons.Primary label="Ouvrir les actions" onPress={() => open(3)} />
       <Buttons.Secondary label="Une seule action" onPress={() => open(1)} />
-      <Text text={`Fait : ${done}`} centered />
+      <Note text={`Fait : ${done}`} centered />
     </GalleryPage>
   );
 }

@@ -6,10 +6,11 @@ import { Cross } from '@/ui/icons/Cross';
 import { AdaptiveModal } from '@/ui/modals/AdaptiveModal';
 import { ModalScrollView } from '@/ui/modals/ModalScrollView';
 import { FieldSample } from './FieldSample';
+import { Note } from './Note';
 
 const ROWS = Array.from({ length: 40 }, (_, index) => `Article ${index + 1} des conditions générales`);
 
-/** A card as high as its form. On a phone it rises above the keyboard. */
+/** A card as high as its form. */
 export function AdaptiveModalSection() {
   return (
     <KeyboardAwareScrollViewWrapper backgroundColor="">
@@ -20,6 +21,7 @@ export function AdaptiveModalSection() {
       >
         <View style={{ padding: 16 }}>
           <FieldSample label="Nom du bénéficiaire" value="Atelier Jégou" />
+          <Note text="Sur un téléphone, la carte monte avec le clavier." />
         </View>
       </AdaptiveModal>
     </KeyboardAwareScrollViewWrapper>

@@ -1,17 +1,17 @@
 import { Buttons } from '@/design-system/components/buttons/Buttons';
 import { Typography } from '@/design-system/components/typography/Typography';
-import { Danger } from '@/ui/icons/Danger';
+import { Cross } from '@/ui/icons/Cross';
 import { AlertModal } from '@/ui/modals/AlertModal';
 
 export function AlertModalSection() {
   return (
     <AlertModal
-      title="Carte bientôt expirée"
-      titleIcon={<Danger size={100} />}
-      buttons={<Buttons.Primary label="Commander une carte" color="warning" />}
+      title="Plafond presque atteint"
+      titleIcon={<Cross size={50} />}
+      buttons={<Buttons.Primary label="Augmenter le plafond" color="warning" />}
     >
       <Typography.Text
-        text="Votre carte ne fonctionnera plus après le 30 juin."
+        text="Il reste 120 € à dépenser avec votre carte ce mois-ci."
         family="MUKTA_REGULAR"
         weight="H4"
         centered

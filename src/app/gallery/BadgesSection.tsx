@@ -1,7 +1,9 @@
 import { View } from 'react-native';
 import { THEME } from '@/core/brand/theme';
 import { BadgeContainer, type BadgeStatus } from '@/design-system/components/badges/BadgeContainer';
+import { LogoBadge } from '@/design-system/components/badges/LogoBadge';
 import { GalleryPage } from './GalleryPage';
+import { PICTURE } from './picture';
 
 const STATUSES: BadgeStatus[] = ['none', 'sync', 'unlink', 'danger', 'delete', 'success'];
 
@@ -17,6 +19,11 @@ export function BadgesSection() {
           ))}
         </View>
       ))}
+      <View style={{ flexDirection: 'row', gap: 12 }}>
+        <LogoBadge />
+        <LogoBadge size={80} status="sync" />
+        <LogoBadge size={80} status="success" providerUri={PICTURE} />
+      </View>
     </GalleryPage>
   );
 }

@@ -1,8 +1,9 @@
 import { useState } from 'react';
+import { View } from 'react-native';
 import { THEME } from '@/core/brand/theme';
-import { Text } from '@/design-system/components/typography/Text';
 import { List } from '@/ui/list/List';
 import type { ItemInfo } from '@/ui/list/ListView';
+import { Note } from './Note';
 
 type Payment = { id: string; label: string; amount: string };
 
@@ -41,16 +42,15 @@ export function MonthsSection() {
   }
 
   return (
-    <>
-      <Text text={`Pages demandées : ${attempts}`} centered />
+    <View style={{ flex: 1, backgroundColor: THEME.white }}>
+      <Note text={`Pages demandées : ${attempts}`} centered />
       <List.ListGroup
         sections={sections}
         renderSectionItem={renderPayment}
         isLoading={isLoading}
         onPaginate={load}
-        footerSkeleton={<Text text="Chargement..." centered style={{ height: 80 }} />}
-        style={{ backgroundColor: THEME.white }}
+        footerSkeleton={<Note text="Chargement..." centered style={{ height: 80 }} />}
       />
-    </>
+    </View>
   );
 }

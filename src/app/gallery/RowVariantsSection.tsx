@@ -4,28 +4,22 @@ import { List } from '@/ui/list/List';
 import type { ListItemData } from '@/ui/list/ListItems';
 import { GalleryPage } from './GalleryPage';
 
-const DESCRIPTION = 'Plafond, code et blocage';
-
-/** Each variant, normal and disabled. */
-const ROWS = Object.values(EnumListItemVariant).flatMap((variant) =>
-  [false, true].map(
-    (disabled): ListItemData => ({
-      id: `${variant}-${disabled}`,
+export function RowVariantsSection({ disabled = false }: { disabled?: boolean }) {
+  const rows = Object.values(EnumListItemVariant).map(
+    (variant): ListItemData => ({
+      id: variant,
       component: List.Item,
-      label: `${variant}${disabled ? ', désactivée' : ''}`,
-      desc: DESCRIPTION,
+      label: variant,
+      desc: 'Plafond, code et blocage',
       icon: Card,
       variant,
       disabled,
       onPress: () => {},
     }),
-  ),
-);
-
-export function RowVariantsSection() {
+  );
   return (
     <GalleryPage>
-      <List.ListItems data={ROWS} scrollEnabled={false} />
+      <List.ListItems data={rows} scrollEnabled={false} />
     </GalleryPage>
   );
 }

@@ -7,7 +7,10 @@ import { GalleryPage } from './GalleryPage';
 const PAGES = {
   'Une page': { uri: SETTINGS.PLAY_STORE ?? '', title: 'Assurance perte de revenus' },
   'Une page sans titre': { uri: SETTINGS.PLAY_STORE ?? '' },
-  'Une adresse où personne ne répond': { uri: 'http://localhost:9/', title: 'Assurance' },
+  'Une adresse où personne ne répond': {
+    uri: 'http://localhost:9/identite?jeton=secret',
+    title: 'Assurance',
+  },
   'Une adresse vide': { uri: '' },
 };
 

@@ -10,11 +10,16 @@ import { BadgesSection } from './BadgesSection';
 import { BlocksSection } from './BlocksSection';
 import { BottomSheetSection, HighBottomSheetSection } from './BottomSheetSection';
 import { ButtonsSection } from './ButtonsSection';
+import { ChoicesSection } from './ChoicesSection';
+import { CodeSection } from './CodeSection';
 import { ContainersSection } from './ContainersSection';
 import { DefinitionsSection } from './DefinitionsSection';
 import { DotsSection } from './DotsSection';
 import { FacesSection } from './FacesSection';
 import { FieldsSection } from './FieldsSection';
+import { FormSection } from './FormSection';
+import { HelpInModalSection } from './HelpInModalSection';
+import { HintsSection } from './HintsSection';
 import { IconsSection } from './IconsSection';
 import { LoadersSection } from './LoadersSection';
 import { MaskedIbanSection } from './MaskedIbanSection';
@@ -29,6 +34,7 @@ import { ProgressSection } from './ProgressSection';
 import { RowsSection } from './RowsSection';
 import { RowVariantsSection } from './RowVariantsSection';
 import { ScrollingPageSection } from './ScrollingPageSection';
+import { SearchSection } from './SearchSection';
 import { SkeletonsSection } from './SkeletonsSection';
 import { StepperSection } from './StepperSection';
 import { TabsSection } from './TabsSection';
@@ -61,9 +67,14 @@ export const SECTIONS: Record<string, ComponentType> = {
   toggles: TogglesSection,
   rows: RowsSection,
   'row-variants': RowVariantsSection,
+  'disabled-row-variants': () => <RowVariantsSection disabled />,
   'accordion-rows': AccordionRowsSection,
   months: MonthsSection,
   'actions-sheet': ActionsSheetSection,
+  code: CodeSection,
+  form: FormSection,
+  choices: ChoicesSection,
+  search: SearchSection,
   page: PageSection,
   'scrolling-page': ScrollingPageSection,
   progress: ProgressSection,
@@ -81,4 +92,6 @@ export const SECTIONS: Record<string, ComponentType> = {
   'short-bottom-sheet': () => <BottomSheetSection isShort />,
   'high-bottom-sheet': HighBottomSheetSection,
   dots: DotsSection,
+  hints: HintsSection,
+  'help-in-modal': HelpInModalSection,
 };

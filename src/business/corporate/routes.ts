@@ -1,20 +1,39 @@
-import { modal, page } from '@/app/routes/records';
+import { type InnerScreen, inner, modal, page } from '@/app/routes/records';
+
+const insuranceModal = () =>
+  modal<undefined>(() => require('./screens/insurances/InsuranceModal').InsuranceModal);
 
 export const corporateRoutes = {
-  MODAL_INSURANCE_LEGAL: modal(),
-  MODAL_INSURANCE_DISEASE: modal(),
-  MODAL_INSURANCE_HOSPITALIZATION: modal(),
-  MODAL_INSURANCE_MATERIAL: modal(),
-  MODAL_INSURANCE_OTHER_TRAVEL: modal(),
-  MODAL_OUT_PACKAGE_DETAILS: modal(),
+  MODAL_INSURANCE_LEGAL: insuranceModal(),
+  MODAL_INSURANCE_DISEASE: insuranceModal(),
+  MODAL_INSURANCE_HOSPITALIZATION: insuranceModal(),
+  MODAL_INSURANCE_MATERIAL: insuranceModal(),
+  MODAL_INSURANCE_OTHER_TRAVEL: insuranceModal(),
+  MODAL_OUT_PACKAGE_DETAILS: modal<undefined>(
+    () => require('./screens/OutPackageDetailsScreen').OutPackageDetailsScreen,
+  ),
   MODAL_INVALID_LEGAL_FORM: modal(),
   MODAL_NON_DIFFUSIBLE_CORPORATE: modal(),
   MODAL_NON_EXISTING_CORPORATE: modal(),
   MODAL_CORPORATE_NOT_FOUND: modal(),
   MODAL_SUBBANK_VERIFICATION: modal(),
-  INSURANCES_ROOT: page(),
+  INSURANCES_ROOT: page<InnerScreen>({
+    load: () => require('./screens/insurances/InsurancesNavigator').InsurancesNavigator,
+  }),
+  INSURANCES_MAIN: inner<undefined>(),
+  INSURANCES_LEGAL: inner<undefined>(),
+  INSURANCES_CARD: inner<undefined>(),
+  INSURANCES_DISEASE_TRAVEL: inner<undefined>(),
+  INSURANCES_OTHER_TRAVEL: inner<undefined>(),
+  INSURANCES_HOSPITALIZATION: inner<undefined>(),
+  INSURANCES_MATERIAL: inner<undefined>(),
+  INSURANCES_GUARANTEE: inner<undefined>(),
   ONBOARDING_CORPORATE: page(),
   ONBOARDING_CORPORATE_SUCCESS: page(),
-  ONBOARDING_SEPA: page(),
+  ONBOARDING_SEPA: page<undefined>({
+    load: () => require('./screens/sepa/OnboardingSepaScreen').OnboardingSepaScreen,
+  }),
+  ONBOARDING_SEPA_MANDATE: inner<undefined>(),
+  ONBOARDING_SEPA_SUCCESS: inner<undefined>(),
   SUBBANK_VALIDATION: page(),
 };

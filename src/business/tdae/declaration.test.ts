@@ -105,6 +105,7 @@ test('a period is declared and paid, from the check of the company to the debit'
   expect(heldIds).toEqual(expect.arrayContaining(credits.map(({ id }) => id)));
   expect(heldIds).toHaveLength(new Set(heldIds).size);
   expect(after.data.length).toBeGreaterThan(before.data.length);
+  expect(before.data.every((transaction) => after.data.includes(transaction))).toBe(true);
   expect(after.data.every((transaction) => transaction.accountId === accountId)).toBe(true);
   expect(after.nextPageToken).toBe(before.nextPageToken);
 

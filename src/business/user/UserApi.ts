@@ -7,11 +7,13 @@ import type { AuthenticatedUser } from '@/business/user/userTypes';
 import { EnumTrackedEvents } from '@/core/analytics/EnumTrackedEvents';
 import { trackAmplitude } from '@/core/analytics/trackAmplitude';
 import { isCustomError, logException } from '@/core/errors/logging';
+import { exportFile } from '@/core/files/exportFile';
 import { dayjs } from '@/core/format/frenchDates';
 import { ApiClient } from '@/core/requests/ApiClient';
 import { path } from '@/core/requests/path';
 import { getApiServiceUrl, ServiceName } from '@/core/requests/serviceAddresses';
 import { UserStorage } from '@/core/storage/UserStorage';
+import { t } from '@/core/texts/I18n';
 import type { ReportLevel } from '@/platform/crash-reports/crashReportsTypes';
 import { SETTINGS } from '@/settings';
 
@@ -140,6 +142,14 @@ export const UserApi = {
     );
     return data;
   },
+
+  /** Downloads and opens the notice of the offer's insurances, which lies at the insurer's. */
+  exportNoticeInsurances: (url: string): Promise<void> =>
+    exportFile({
+      apiUrl: url,
+      fileName: t('screens.insurances.notice.fileName'),
+      withAuthorizationBearer: false,
+    }),
 
   /** Those of the last year; the pages behind the first one keep to it. */
   async getInAppNotifications(pageToken?: string): Promise<InAppNotificationsPage> {

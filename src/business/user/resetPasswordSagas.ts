@@ -1,5 +1,7 @@
-import { all } from 'redux-saga/effects';
+import { sagaInitResetPassword } from '@/business/user/sagas/sagaInitResetPassword';
+import { initResetPassword } from '@/business/user/userActions';
+import { watch } from '@/core/sagas/watch';
 
 export function* resetPasswordSagas() {
-  yield all([]);
+  yield watch(initResetPassword.type, sagaInitResetPassword);
 }

@@ -1,9 +1,15 @@
 import { inner, modal, page } from '@/app/routes/records';
 
 export const userRoutes = {
-  MODAL_RESET_PASSWORD_EMAIL: modal(),
-  MODAL_RESET_PASSWORD_CONFIRM: modal(),
-  MODAL_RESET_PASSWORD_SUCCESS: modal(),
+  MODAL_RESET_PASSWORD_EMAIL: modal<undefined>(
+    () => require('./screens/resetPassword/ResetPasswordEmailScreen').ResetPasswordEmailScreen,
+  ),
+  MODAL_RESET_PASSWORD_CONFIRM: modal<undefined>(
+    () => require('./screens/resetPassword/ResetPasswordConfirm').ResetPasswordConfirm,
+  ),
+  MODAL_RESET_PASSWORD_SUCCESS: modal<undefined>(
+    () => require('./screens/resetPassword/ResetPasswordSuccess').ResetPasswordSuccess,
+  ),
   MODAL_SIGN_UP_SUCCESS: modal<undefined>(() => require('./screens/signup/SignUpSuccess').SignUpSuccess),
   MODAL_SIGN_UP_VALIDATE: modal<undefined>(() => require('./screens/signup/ValidateAccount').ValidateAccount),
   MODAL_SIGNIN_TOO_MANY_ATTEMPTS: modal<undefined>(
@@ -22,7 +28,9 @@ export const userRoutes = {
     header: 'transparent',
     initialParams: { isLogOut: false },
   }),
-  APP_BIOMETRICS: page<{ screenPostSignIn?: string }>(),
+  APP_BIOMETRICS: page<{ screenPostSignIn?: string }>({
+    load: () => require('./screens/Biometrics').Biometrics,
+  }),
   PHONE_NUMBER_VERIFICATION: page<undefined>({
     load: () => require('./screens/phone/PhoneNumberVerificationScreen').PhoneNumberVerificationScreen,
     header: { inBand: true },

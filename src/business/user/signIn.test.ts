@@ -58,7 +58,7 @@ test.each<[string, string[], object]>([
   ['camille', [], { offerType: 'BASIC_CARD' }],
   ['sacha', ['/sca/devices'], { offerType: 'BASIC_CARD', isEnrolled: false }],
   ['elise', ['/sca/devices'], { offerType: 'BASIC_CARD', isEnrolled: true, hasCompletedSCA: false }],
-  ['thomas', [], { offerType: 'EXTENDED_CARD' }],
+  ['thomas', ['/services/corporate-thomas/tdae/info'], { offerType: 'EXTENDED_CARD' }],
   [
     'ines',
     ['/billing/corporate/corporate-ines/payment-service-provider/customer'],
@@ -77,9 +77,11 @@ test.each<[string, string[], object]>([
   const paths = await requestedPaths();
   expect(paths.slice(0, 2)).toEqual(['/auth0/oauth/token', '/auth0/userinfo']);
   const company = COMPANY.map((path) => `/corporate/corporates/corporate-${name}${path}`);
-  expect(paths).toEqual(expect.arrayContaining([...company, '/bank/accounts', ...morePaths]));
+  const everybodys = [...company, '/bank/accounts', '/tools/in-app-notifications'];
+  expect(paths).toEqual(expect.arrayContaining([...everybodys, ...morePaths]));
   expect(paths.some((path) => path === '/sca/devices')).toBe(morePaths.includes('/sca/devices'));
   expect(paths.some((path) => path.startsWith('/billing'))).toBe(name === 'ines');
+  expect(paths.some((path) => path.endsWith('/tdae/info'))).toBe(name === 'thomas');
 });
 
 test('a user without a company signs in alone', async () => {

@@ -22,6 +22,10 @@ export const getUser = createAction('getUser');
 /** Asks for the permission to send push notifications. */
 export const getAuthorization = createAction('getAuthorization');
 export const sendValidationEmail = createAction('sendValidationEmail');
+/** Has an e-mail sent with a link for a new password, and confirms it to the user when `successFeedback` says so. */
+export const initResetPassword = createAction<{ email: string; successFeedback: boolean }>(
+  'initResetPassword',
+);
 
 /** Sends an SMS code; a user without a registered number gets it at this one. Resolves with an `MfaChallenge`. */
 export const startSmsMfa = createAction<{ phoneNumber: string }>('startSmsMfa');

@@ -4,6 +4,7 @@ import { LocalNotificationsStorage } from '@/business/notifications/LocalNotific
 import { sagaAuthorizeNotification } from '@/business/notifications/sagas/sagaAuthorizeNotification';
 import { sagaAskToValidatePhoneNumber } from '@/business/user/sagas/sagaAskToValidatePhoneNumber';
 import { sagaConfirmPhoneNumber } from '@/business/user/sagas/sagaConfirmPhoneNumber';
+import { sagaExportNoticeAssurances } from '@/business/user/sagas/sagaExportNoticeAssurances';
 import { sagaGetUser } from '@/business/user/sagas/sagaGetUser';
 import { sagaSendValidationEmail } from '@/business/user/sagas/sagaSendValidationEmail';
 import { sagaSetUpCorporate } from '@/business/user/sagas/sagaSetUpCorporate';
@@ -18,6 +19,7 @@ import { sagaValidateMfaCode } from '@/business/user/sagas/sagaValidateMfaCode';
 import {
   askToValidatePhoneNumber,
   confirmPhoneNumber,
+  exportNoticeAssurances,
   fetchCorporateOffer,
   getAuthorization,
   getUser,
@@ -57,6 +59,7 @@ export function* userSagas() {
     watch(askToValidatePhoneNumber.type, sagaAskToValidatePhoneNumber),
     watch(setupCorporate.type, sagaSetUpCorporate),
     watch(updatePhoneNumber.type, sagaUpdatePhoneNumber),
+    watch(exportNoticeAssurances.type, sagaExportNoticeAssurances),
     watch(updateLocalNotification.type, sagaKeepDismissal, { order: 'every' }),
   ]);
 }

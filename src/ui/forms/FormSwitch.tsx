@@ -33,7 +33,10 @@ const BAR: ViewStyle = {
 
 type FormSwitchProps = {
   value?: boolean;
-  /** Told every new state, also one that came through `value`. */
+  /**
+   * Told every new state, also one that came through `value`. Save what it reports, and ignore what you hold already:
+   * who saves the opposite of his own state flips the switch without end.
+   */
   onValueChange?: (value: boolean) => void;
   disabled?: boolean;
   /** For a control that takes the press itself: the switch only shows `value`, never greyed out. */

@@ -23,4 +23,6 @@ export const cardsRoutes = {
   MANDATES: page({ header: {} }),
   CHEQUE_ROOT: page<InnerScreen>(),
   CHEQUE_ONBOARDING: inner(),
+  CHEQUE_PENDING: inner(),
+  CHEQUE_PROCESS: inner(),
 };

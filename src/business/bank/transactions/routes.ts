@@ -1,4 +1,7 @@
 import { modal, page } from '@/app/routes/records';
+import type { EnumAccountSource } from '@/business/bank/accounts/accountsConstants';
+import type { BankAccount } from '@/business/bank/accounts/accountsTypes';
+import type { BankTransaction } from '@/business/bank/transactions/transactionsTypes';
 import { THEME } from '@/core/brand/theme';
 
 export const transactionsRoutes = {
@@ -8,7 +11,9 @@ export const transactionsRoutes = {
   MODAL_IMAGE_PREVIEW: modal(),
   MODAL_TRANSACTION_DELETE_RECEIPT_CONFIRMATION: modal(),
   // STAND-IN TransactionInformationHeader
-  TRANSACTION_INFORMATION: page({ header: {} }),
+  TRANSACTION_INFORMATION: page<{ transaction: BankTransaction; accountSource: EnumAccountSource }>({
+    header: {},
+  }),
   TRANSACTION_DEBIT_CATEGORY: page({
     header: { title: 'screens.bankTransaction.transactionDebitCategory.header.title' },
   }),
@@ -32,7 +37,9 @@ export const transactionsRoutes = {
     },
   }),
   // STAND-IN AdvancedExportHeader
-  BANK_ZELTO_ADVANCED_EXPORT: page({ header: { props: { percent: 0.24 } } }),
-  BANK_TAVIX_ADVANCED_EXPORT: page({ header: { title: 'screens.bankTavixExport.title' } }),
+  BANK_ZELTO_ADVANCED_EXPORT: page<{ account: BankAccount }>({ header: { props: { percent: 0.24 } } }),
+  BANK_TAVIX_ADVANCED_EXPORT: page<{ account: BankAccount }>({
+    header: { title: 'screens.bankTavixExport.title' },
+  }),
   LINK_DOCUMENT_TO_TRANSACTION: page({ header: { title: 'screens.linkDocumentToTransaction.header.title' } }),
 };

@@ -1,6 +1,15 @@
 import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { useDisconnectOnInactive } from '@/business/user/hooks/useDisconnectOnInactive';
+import { selectAuthenticatedUser } from '@/business/user/userSelectors';
 
-/** STAND-IN PanProvider: signs nobody out yet. */
+/** Sees every touch of the application, and takes none. */
 export function PanProvider({ children }: { children: ReactNode }) {
-  return children;
+  const touchHandlers = useDisconnectOnInactive(useSelector(selectAuthenticatedUser));
+  return (
+    <View {...touchHandlers} style={{ flex: 1 }}>
+      {children}
+    </View>
+  );
 }

@@ -5,6 +5,7 @@ import { useForm } from 'react-hook-form';
 import { useDispatch, useSelector } from 'react-redux';
 import { object, string } from 'yup';
 import type { Navigation } from '@/app/routes/records';
+import { emailSchema } from '@/business/user/emailSchema';
 import { fillSignInForm } from '@/business/user/formsSlice';
 import { useHandleSignin } from '@/business/user/hooks/useHandleSignin';
 import type { useThisPhone } from '@/business/user/hooks/useThisPhone';
@@ -22,9 +23,7 @@ import { SETTINGS } from '@/settings';
 export type SigninFormValues = FormsState['signInForm'];
 
 const SCHEMA = object({
-  email: string()
-    .email(t('screens.signup.infos.form.error.email'))
-    .required(t('screens.signup.infos.form.error.email')),
+  email: emailSchema,
   password: string().required(t('errors.mixed.required')),
 });
 

@@ -4,6 +4,7 @@ import { useEffect } from 'react';
 import { Keyboard } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import type { Navigation, ScreenProps } from '@/app/routes/records';
+import { PageTitle } from '@/business/user/components/PageTitle';
 import { fillSignInForm } from '@/business/user/formsSlice';
 import { useBiometricsSignin } from '@/business/user/hooks/useBiometricsSignin';
 import { useSigninForm } from '@/business/user/hooks/useSigninForm';
@@ -14,7 +15,7 @@ import { THEME } from '@/core/brand/theme';
 import { useTranslation } from '@/core/texts/I18n';
 import { selectIsCheckingUpdate } from '@/core/updates/updateAvailableSlice';
 import { Buttons } from '@/design-system/components/buttons/Buttons';
-import { Typography } from '@/design-system/components/typography/Typography';
+import { Fonts } from '@/design-system/components/typography/Fonts';
 import { hideSplash } from '@/platform/splash';
 import { KeyboardAwareScrollViewWrapper } from '@/ui/containers/KeyboardAwareScrollViewWrapper';
 import { FormTextField } from '@/ui/forms/FormTextField';
@@ -52,7 +53,8 @@ export function SignInEmailScreen({ route }: ScreenProps<'SIGNIN_EMAIL'>) {
   function offerHelp() {
     Keyboard.dismiss();
     const options = [t('screens.signin.forgotten'), t('common.needHelp'), t('common.cancel')];
-    showActionSheetWithOptions({ options, cancelButtonIndex: 2 }, (index) => {
+    const textStyle = { fontFamily: Fonts.FAMILIES.MUKTA_REGULAR };
+    showActionSheetWithOptions({ options, cancelButtonIndex: 2, textStyle }, (index) => {
       if (index === 0) {
         dispatch(fillSignInForm(form.getValues()));
         navigation.navigate('MODAL_RESET_PASSWORD_EMAIL');
@@ -69,15 +71,7 @@ export function SignInEmailScreen({ route }: ScreenProps<'SIGNIN_EMAIL'>) {
         style={{ paddingHorizontal: scaleUsingWidth(24), paddingBottom: scaleUsingHeight(24) }}
       >
         <WordMark size={32} />
-        <Typography.BrushTitle
-          text={t('screens.signin.signIn')}
-          family="MONTSERRAT_BOLD"
-          weight="H3"
-          brushWidth={32}
-          brushHeight={20}
-          brushTop={8}
-          style={{ marginTop: scaleUsingHeight(24), marginBottom: scaleUsingHeight(20) }}
-        />
+        <PageTitle text={t('screens.signin.signIn')} />
         <FormTextField
           {...FIELD}
           control={form.control}

@@ -22,6 +22,7 @@ export function SignInTooManyAttemptsScreen() {
           buttonLabel: t('screens.signin.tooManyAttempts.buttonNeedHelp'),
           buttonOnClick: () => navigation.navigate('MODAL_CONTACT_SUPPORT'),
           buttonComponent: Buttons.Primary,
+          buttonWithoutSpacing: true,
         },
       ]}
       testID="SignInTooManyAttemptsScreen"

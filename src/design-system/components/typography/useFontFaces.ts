@@ -16,8 +16,7 @@ import { Mukta_400Regular } from '@expo-google-fonts/mukta/400Regular';
 import { Mukta_500Medium } from '@expo-google-fonts/mukta/500Medium';
 import { Mukta_700Bold } from '@expo-google-fonts/mukta/700Bold';
 import { Mukta_800ExtraBold } from '@expo-google-fonts/mukta/800ExtraBold';
-import { useFonts } from 'expo-font';
-import { Platform } from 'react-native';
+import { useFaces } from '@/platform/fonts';
 import type { FontFace } from './Fonts';
 
 const FACES: Record<FontFace, number> = {
@@ -41,11 +40,5 @@ const FACES: Record<FontFace, number> = {
   'Inconsolata-ExtraBold': Inconsolata_800ExtraBold,
 };
 
-/**
- * Says when texts can be drawn. A face that fails to load is left to the system's: better than no application.
- * A browser needs no telling: it shows each text as soon as its face is there.
- */
-export function useFontFaces(): boolean {
-  const [isLoaded, error] = useFonts(FACES);
-  return isLoaded || error !== null || Platform.OS === 'web';
-}
+/** Says when texts can be drawn. */
+export const useFontFaces = (): boolean => useFaces(FACES);

@@ -15,7 +15,7 @@ export function BookkeepingPicture(props: LandingPictureProps) {
       <Circle cx="212" cy="200" r="52" fill={THEME.white} {...LINE} />
       <Path d="M212 200v-52a52 52 0 0 1 52 52Z" fill={THEME.appCarousel[2]} {...LINE} />
       <Circle cx="212" cy="200" r="5" fill={THEME.info[800]} />
-      <Path d="M244 92l12-12M254 112h18M226 78V62" {...LINE} stroke={THEME.primary.default} />
+      <Path d="M242 84l14-14M252 108h20" {...LINE} stroke={THEME.primary.default} />
     </LandingPicture>
   );
 }

@@ -50,7 +50,7 @@ export function CodeVerificationScreen({ onFocus, route }: StepPageProps<Require
     if (success) {
       return (
         <>
-          <Validated />
+          <Validated style={{ alignSelf: 'center' }} />
           <Typography.Text {...TEXT} text={t('phoneVerification.codeVerification.verifiedCode')} />
         </>
       );
@@ -59,7 +59,9 @@ export function CodeVerificationScreen({ onFocus, route }: StepPageProps<Require
       return (
         <>
           <Typography.Text {...TEXT} text={t('phoneVerification.codeVerification.verifyingCode')} />
-          <PageLoader />
+          <View style={{ alignSelf: 'center' }}>
+            <PageLoader />
+          </View>
         </>
       );
     }
@@ -87,10 +89,9 @@ export function CodeVerificationScreen({ onFocus, route }: StepPageProps<Require
         family="MUKTA_BOLD"
         weight="H3"
         centered
+        style={{ lineHeight: scaleUsingWidth(30) }}
       />
-      <View style={{ minHeight: scaleUsingHeight(180), alignItems: 'center', justifyContent: 'center' }}>
-        {renderCode()}
-      </View>
+      <View style={{ minHeight: scaleUsingHeight(180), justifyContent: 'center' }}>{renderCode()}</View>
       <Typography.MixedText
         weight={TEXT.weight}
         textFamily={TEXT.family}

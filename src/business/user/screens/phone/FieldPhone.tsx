@@ -65,7 +65,12 @@ export function FieldPhone({
         items={phoneCountryCodesPicker}
         value={value.countryCode}
         onValueChange={(countryCode) => onChange({ ...value, countryCode })}
-        viewContainerStyle={{ width: scaleUsingWidth(96) }}
+        disabled={!editable}
+        viewContainerStyle={{
+          alignSelf: 'stretch',
+          justifyContent: 'center',
+          width: scaleUsingWidth(106),
+        }}
       />
       <TextInput
         ref={input}

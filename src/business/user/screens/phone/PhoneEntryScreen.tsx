@@ -28,6 +28,7 @@ export function PhoneEntryScreen(props: StepPageProps) {
         family="MUKTA_BOLD"
         weight="H3"
         centered
+        style={{ lineHeight: scaleUsingWidth(30) }}
       />
       <Message withIcon content={t('phoneVerification.phoneEntry.infos')} />
       {form.isReady && (

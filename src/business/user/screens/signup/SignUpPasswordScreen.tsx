@@ -84,6 +84,7 @@ export function SignUpPasswordScreen({ onFocus }: StepPageProps) {
             label={TermsLabel}
             value={hasAcceptedTerms}
             onChange={setHasAcceptedTerms}
+            style={{ paddingBottom: 0 }}
             testID={EnumSignupPasswordTestIds.checkTermsBtn}
           />
         }
@@ -96,7 +97,12 @@ export function SignUpPasswordScreen({ onFocus }: StepPageProps) {
             <Message
               variant="important"
               content={
-                <CheckboxWithLabel label={CommercialSolicitationLabel} value={value} onChange={onChange} />
+                <CheckboxWithLabel
+                  label={CommercialSolicitationLabel}
+                  value={value}
+                  onChange={onChange}
+                  style={{ paddingBottom: 0 }}
+                />
               }
             />
           )}

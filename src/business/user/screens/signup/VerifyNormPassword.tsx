@@ -37,7 +37,10 @@ export function VerifyNormPassword({ password, displayError }: VerifyNormPasswor
     );
   }
 
-  const norms = missing.map((norm) => t(`screens.signup.password.normPassword.${norm}`)).join(' | ');
+  // Lines break between the norms only.
+  const norms = missing
+    .map((norm) => t(`screens.signup.password.normPassword.${norm}`).replace(/ /g, '\u00A0'))
+    .join(' | ');
   return (
     <Typography.MixedText
       weight={FONT.weight}

@@ -1,0 +1,26 @@
+import assert from 'node:assert/strict';
+import { journey } from './journey';
+
+journey('the actions sheet works, closes and gives the screen back', {}, async (tools) => {
+  const { page, open, consoleErrors } = tools;
+  const openSheet = () => page.getByRole('button', { name: 'Ouvrir les actions' }).click();
+  const action = page.getByRole('button', { name: 'Déposer un chèque' });
+  await open('#gallery/actions-sheet');
+
+  await openSheet();
+  await action.click();
+  await action.getByRole('progressbar').waitFor();
+  await action.waitFor({ state: 'detached' });
+  await page.getByText('Fait : chèque').waitFor();
+
+  await openSheet();
+  await action.waitFor();
+  await page.mouse.click(180, 20);
+  await action.waitFor({ state: 'detached' });
+  await page.getByText('Fait : chèque').waitFor();
+  // Only a screen that takes clicks again can open the sheet again.
+  await openSheet();
+  await page.getByRole('button', { name: 'Voir mon RIB' }).click();
+  await page.getByText('Fait : RIB').waitFor();
+  assert.deepEqual(consoleErrors, []);
+});

@@ -1,0 +1,62 @@
+import assert from 'node:assert/strict';
+import { journey } from './journey';
+import { fillSignIn, signIn } from './signIn';
+
+const EMAIL = 'camille@mail.example';
+
+journey('coming back, mistyping the password, and staying away for five minutes', {}, async (tools) => {
+  const { page, open } = tools;
+  const button = (name: string) => page.getByRole('button', { name, exact: true });
+  const email = page.getByLabel('Votre adresse e-mail*');
+  const password = page.getByLabel('Votre mot de passe*');
+  await page.clock.install();
+  await open();
+  await signIn(page, EMAIL);
+
+  await page.reload();
+  await button('Connexion').waitFor();
+  assert.equal(await email.inputValue(), EMAIL);
+  await password.fill('Lune-13579');
+  await button('Connexion').click();
+  await page.getByText('Adresse e-mail inconnue ou mot de passe saisi incorrect').waitFor();
+  assert.deepEqual([await email.inputValue(), await password.inputValue()], [EMAIL, 'Lune-13579']);
+  await fillSignIn(page, EMAIL);
+  await button('Comptes').click();
+
+  await page.clock.fastForward(299_000);
+  await button('Facturation').click();
+  await page.clock.fastForward(299_000);
+  await button('Accueil').waitFor();
+  await page.clock.fastForward(1_000);
+  await button('Connexion').waitFor();
+  assert.deepEqual([await email.inputValue(), await password.inputValue()], [EMAIL, '']);
+  await button('Retour').click();
+  await button("S'inscrire").waitFor();
+});
+
+journey('a forgotten password', {}, async ({ page, open, sandbox }) => {
+  const button = (name: string) => page.getByRole('button', { name, exact: true });
+  await open();
+  await button('Se connecter').click();
+  await page.getByLabel('Votre adresse e-mail*').fill(EMAIL);
+  await button('Problème de connexion').click();
+  await page.getByText('Mot de passe oublié ?').click();
+  assert.equal(await page.getByLabel('Mon adresse e-mail').inputValue(), EMAIL);
+  await button('Suivant').click();
+  await page.getByText('Vérifiez vos e-mails').waitFor();
+  await button("Renvoyer l'e-mail").click();
+  await page.getByText('Un nouveau mail avec un lien de réinitialisation').waitFor();
+
+  const messages = await sandbox.state('messages');
+  assert.deepEqual(
+    messages.map(({ to }: { to: string }) => to),
+    [EMAIL, EMAIL],
+  );
+  await page.goto(sandbox.url + messages[0].link);
+  await page.getByRole('textbox').fill('Lune-13579');
+  await page.getByRole('button').click();
+  await page.getByText('Mot de passe réinitialisé avec succès').waitFor();
+  await button('Me connecter').click();
+  await fillSignIn(page, EMAIL, 'Lune-13579');
+  await button('Accueil').waitFor();
+});

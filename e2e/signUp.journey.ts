@@ -1,0 +1,52 @@
+import assert from 'node:assert/strict';
+import { PASSWORD } from '../sandbox/personas';
+import { journey } from './journey';
+import { fillSignIn } from './signIn';
+
+const EMAIL = 'zoe@mail.example';
+
+journey('a new user signs up, proves address and phone number, and comes in', {}, async (tools) => {
+  const { page, open, sandbox } = tools;
+  const button = (name: string) => page.getByRole('button', { name, exact: true });
+  const field = (name: string) => page.getByRole('textbox', { name, exact: true });
+  await open();
+  await button("S'inscrire").click();
+  await field('Prénom').fill('Zoé');
+  await field('Nom').fill('D’Itard');
+  await button('Suivant').click();
+  await field('E-mail').fill(EMAIL);
+  await button('Valider mon e-mail').click();
+  await field('Mot de passe').fill(PASSWORD);
+  await page.getByRole('checkbox', { name: "J'accepte les CGU" }).click({ position: { x: 20, y: 10 } });
+  await button('Confirmez vos informations').click();
+  await page.getByText('Validez votre e-mail').waitFor();
+
+  const mailbox = await page.context().newPage();
+  await mailbox.goto(sandbox.url);
+  const [application] = await Promise.all([
+    page.context().waitForEvent('page'),
+    mailbox.getByRole('link', { name: 'Confirmez votre adresse e-mail' }).click(),
+  ]);
+  await application.getByText('Votre compte a été créé avec succès !').waitFor();
+  await Promise.all([application.close(), mailbox.close()]);
+  // The page that waits learns of it by itself.
+  await page.getByText('Votre compte a bien été créé avec succès').waitFor();
+  await button('Me connecter').click();
+
+  assert.equal(await field('Votre adresse e-mail*').inputValue(), EMAIL);
+  await fillSignIn(page, EMAIL);
+  await field('N° de téléphone').fill('0612345678');
+  await button('Recevoir le code').click();
+  await page.getByText('+33612345678').waitFor();
+  const [{ text }] = await sandbox.state('messages');
+  await page.keyboard.type(text.match(/\d{6}/)[0]);
+  await page.getByText('Votre numéro de téléphone est vérifié').waitFor();
+  await page.getByText('ONBOARDING_CORPORATE').waitFor();
+
+  const users = await sandbox.state('users');
+  const { corporateId } = users.find(({ email }: { email: string }) => email === EMAIL);
+  await sandbox.act('complete-company', { corporateId });
+  await page.reload();
+  await fillSignIn(page, EMAIL);
+  await button('Accueil').waitFor();
+});

@@ -1,0 +1,39 @@
+import { useCallback } from 'react';
+import { fetchAccount } from '@/business/bank/accounts/accountsActions';
+import { fetchTransactions } from '@/business/bank/transactions/transactionsActions';
+import { useAsync } from '@/core/sagas/useAsync';
+import { useDispatchToEnd } from '@/core/sagas/useDispatchToEnd';
+import { useTranslation } from '@/core/texts/I18n';
+import { BrokenCup } from '@/ui/pictures/BrokenCup';
+import { PanelText } from './panels/PanelText';
+import { StatusPanel } from './panels/StatusPanel';
+
+type AccountErrorProps = { accountId: string; onReload?: () => void };
+
+/** Stands where an account or its transactions could not be loaded. */
+export function AccountError({ accountId, onReload }: AccountErrorProps) {
+  const { t } = useTranslation();
+  const dispatchToEnd = useDispatchToEnd();
+  const load = useCallback(
+    () =>
+      Promise.all([
+        dispatchToEnd(fetchAccount({ accountId })),
+        dispatchToEnd(fetchTransactions({ accountId })),
+      ]),
+    [dispatchToEnd, accountId],
+  );
+  const [reload, { isLoading }] = useAsync(load, {
+    onSuccess: (ends) => {
+      if (ends.every(Boolean)) onReload?.();
+    },
+  });
+  return (
+    <StatusPanel
+      top={<BrokenCup />}
+      title={t('screens.accountTimeout.oops')}
+      button={{ label: t('screens.accountTimeout.button'), loading: isLoading, onPress: reload }}
+    >
+      <PanelText text={t('screens.accountTimeout.problem')} />
+    </StatusPanel>
+  );
+}

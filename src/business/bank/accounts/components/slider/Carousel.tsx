@@ -1,0 +1,62 @@
+import type { ReactNode } from 'react';
+import { Gesture, GestureDetector } from 'react-native-gesture-handler';
+import Animated, { type SharedValue, useSharedValue, withTiming } from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+import { deviceWidth } from '@/core/brand/scaling';
+
+/** How far the speed of a release carries, in seconds. */
+const MOMENTUM = 0.15;
+/** Past the first and last page the carousel follows the finger only so much. */
+const RESISTANCE = 0.3;
+
+export const MOVE = { duration: 250 };
+
+type CarouselProps = {
+  /** Where the carousel stands, counted in pages. Setting it moves the carousel without a call of `onSnap`. */
+  position: SharedValue<number>;
+  pageCount: number;
+  onDrag: () => void;
+  /** Told when a page has come to rest after a drag, also if it is the same one. */
+  onSnap: (index: number) => void;
+  children: ReactNode;
+};
+
+/** Follows the finger from page to page. Nothing is drawn by React on the way. */
+export function Carousel({ position, pageCount, onDrag, onSnap, children }: CarouselProps) {
+  const start = useSharedValue<number | null>(null);
+
+  const drag = Gesture.Pan()
+    .activeOffsetX([-10, 10])
+    .failOffsetY([-10, 10])
+    .onStart(() => {
+      start.set(position.get());
+      scheduleOnRN(onDrag);
+    })
+    .onUpdate(({ translationX }) => {
+      const wanted = (start.get() ?? 0) - translationX / deviceWidth;
+      const nearest = Math.min(Math.max(wanted, 0), pageCount - 1);
+      position.set(nearest + (wanted - nearest) * RESISTANCE);
+    })
+    .onFinalize(({ velocityX }) => {
+      const from = start.get();
+      if (from === null) return;
+      start.set(null);
+      const aim = Math.round(position.get() - (velocityX / deviceWidth) * MOMENTUM);
+      const first = Math.max(Math.round(from) - 1, 0);
+      const last = Math.min(Math.round(from) + 1, pageCount - 1);
+      const page = Math.min(Math.max(aim, first), last);
+      position.set(
+        withTiming(page, MOVE, (finished) => {
+          if (finished) scheduleOnRN(onSnap, page);
+        }),
+      );
+    });
+
+  return (
+    <GestureDetector gesture={drag}>
+      <Animated.View style={{ width: deviceWidth, height: 135, overflow: 'hidden' }}>
+        {children}
+      </Animated.View>
+    </GestureDetector>
+  );
+}

@@ -1,0 +1,81 @@
+import { useCallback, useEffect, useRef } from 'react';
+import { type FlatList, View } from 'react-native';
+import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { useSelector } from 'react-redux';
+import { selectHasExternalAccount } from '@/business/bank/accounts/accountsSelectors';
+import { AddNewAccount } from '@/business/bank/accounts/components/AddNewAccount';
+import { PanelArea } from '@/business/bank/accounts/components/panels/PanelArea';
+import { SliderContent } from '@/business/bank/accounts/components/SliderContent';
+import { useComputeSliderItems } from '@/business/bank/accounts/hooks/useComputeSliderItems';
+import { useFrontCard } from '@/business/bank/accounts/hooks/useFrontCard';
+import { useLoadMissingAccounts } from '@/business/bank/accounts/hooks/useLoadMissingAccounts';
+import { useHasStartedAccountOpening } from '@/business/home/hooks/useHasStartedAccountOpening';
+import { useIsKycRefused } from '@/business/settings/hooks/useIsKycRefused';
+import { scaleUsingHeight } from '@/core/brand/scaling';
+import { DotsCarousel } from '@/ui/list/dotsCarousel/DotsCarousel';
+import { Carousel, MOVE } from './Carousel';
+import { SliderPage } from './SliderPage';
+
+/** The accounts as cards, and below them what there is to see of the one in front. */
+export function Slider() {
+  const items = useComputeSliderItems();
+  const { activeId, hasActiveCard, front, position, choose, snap } = useFrontCard(items);
+  useLoadMissingAccounts();
+  const hasExternalAccount = useSelector(selectHasExternalAccount);
+  const hasStartedOpening = useHasStartedAccountOpening();
+  const isRefused = useIsKycRefused();
+
+  const listRef = useRef<FlatList>(null);
+  const visibility = useSharedValue(1);
+  const contentStyle = useAnimatedStyle(() => ({
+    opacity: visibility.get(),
+    transform: [{ translateY: (1 - visibility.get()) * scaleUsingHeight(24) }],
+  }));
+  const hide = () => visibility.set(withTiming(0, MOVE));
+  const show = useCallback(() => visibility.set(withTiming(1, MOVE)), [visibility]);
+  // A change made elsewhere may end a swipe, which then never comes to rest.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: see above
+  useEffect(show, [show, activeId]);
+
+  const press = useCallback(
+    (index: number, accountId: string) => {
+      // With a mouse the end of a drag is a click: a card that still moves takes none.
+      if (!Number.isInteger(position.get())) return;
+      if (index !== front.current) return choose(accountId);
+      show();
+      listRef.current?.scrollToOffset({ offset: 0 });
+    },
+    [position, front, choose, show],
+  );
+
+  if (!hasStartedOpening && !isRefused && !hasExternalAccount) {
+    return (
+      <PanelArea>
+        <AddNewAccount />
+      </PanelArea>
+    );
+  }
+  return (
+    <>
+      <View style={{ zIndex: 1, paddingTop: 16 }}>
+        <Carousel
+          position={position}
+          pageCount={items.length}
+          onDrag={hide}
+          onSnap={(index) => {
+            show();
+            snap(index);
+          }}
+        >
+          {items.map((item, index) => (
+            <SliderPage key={item.accountId} {...item} index={index} position={position} onPress={press} />
+          ))}
+        </Carousel>
+        <DotsCarousel slides={items} animValue={position} />
+      </View>
+      <Animated.View style={[{ flex: 1, alignSelf: 'stretch' }, contentStyle]}>
+        {hasActiveCard && <SliderContent listRef={listRef} />}
+      </Animated.View>
+    </>
+  );
+}

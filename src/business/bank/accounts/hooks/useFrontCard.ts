@@ -1,0 +1,51 @@
+import { useFocusEffect, useRoute } from '@react-navigation/native';
+import { useCallback, useEffect, useRef } from 'react';
+import { useSharedValue, withTiming } from 'react-native-reanimated';
+import { useDispatch, useSelector } from 'react-redux';
+import type { ScreenProps } from '@/app/routes/records';
+import { setActiveAccount } from '@/business/bank/accounts/accountsActions';
+import { selectActiveAccountId } from '@/business/bank/accounts/accountsSelectors';
+import { MOVE } from '@/business/bank/accounts/components/slider/Carousel';
+import type { SliderItem } from '@/business/bank/accounts/components/slider/SliderItem';
+
+/**
+ * Keeps the card in front and the active account one and the same: a swipe changes the account, and a change made
+ * elsewhere moves the cards.
+ */
+export function useFrontCard(items: SliderItem[]) {
+  const dispatch = useDispatch();
+  const { params } = useRoute<ScreenProps<'BANK_ACCOUNTS'>['route']>();
+  const activeId = useSelector(selectActiveAccountId);
+  const activeIndex = items.findIndex(({ accountId }) => accountId === activeId);
+  /** Where the cards rest, or where they are heading. */
+  const front = useRef(Math.max(activeIndex, 0));
+  const position = useSharedValue(front.current);
+  const choose = useCallback(
+    (accountId: string) => void dispatch(setActiveAccount({ accountId })),
+    [dispatch],
+  );
+
+  // A change that a swipe has made is in front already. To follow it would pull the next swipe back.
+  useEffect(() => {
+    if (activeIndex === -1 || activeIndex === front.current) return;
+    front.current = activeIndex;
+    position.set(withTiming(activeIndex, MOVE));
+  }, [activeIndex, position]);
+
+  const isFirstFocus = useRef(true);
+  useFocusEffect(
+    useCallback(() => {
+      if (isFirstFocus.current) choose(params?.accountId ?? items[0].accountId);
+      // The active account is gone.
+      else if (activeIndex === -1) choose(items[Math.min(front.current, items.length - 1)].accountId);
+      isFirstFocus.current = false;
+    }, [choose, params, items, activeIndex]),
+  );
+
+  /** For a card that a swipe has brought to the front. */
+  const snap = (index: number) => {
+    front.current = index;
+    choose(items[index].accountId);
+  };
+  return { activeId, hasActiveCard: activeIndex !== -1, front, position, choose, snap };
+}

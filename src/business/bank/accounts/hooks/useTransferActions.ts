@@ -1,0 +1,46 @@
+import { useNavigation } from '@react-navigation/native';
+import { useSelector } from 'react-redux';
+import type { Navigation } from '@/app/routes/records';
+import type { BankAccount } from '@/business/bank/accounts/accountsTypes';
+import { selectIsEnrolled } from '@/business/sca/scaSelectors';
+import { useFeatureFlipping } from '@/core/features/useFeatureFlipping';
+import { useTranslation } from '@/core/texts/I18n';
+import { Transfer } from '@/ui/icons/Transfer';
+import { TransferLimit } from '@/ui/icons/TransferLimit';
+import { User } from '@/ui/icons/User';
+import { useShowSheet } from './useShowSheet';
+
+/** The sheet with all that concerns transfers. */
+export function useTransferActions({ blockedStatus }: BankAccount) {
+  const { t } = useTranslation();
+  const { navigate } = useNavigation<Navigation>();
+  const showSheet = useShowSheet();
+  const { canUseSca } = useFeatureFlipping();
+  const isEnrolled = useSelector(selectIsEnrolled);
+
+  /** Opens the screen, or what stands in the way of every transfer. */
+  function open(screen: 'MODAL_TRANSFER_CREATE' | 'BENEFICIARY_LIST') {
+    if (blockedStatus?.outboundPayment) navigate('MODAL_TRANSFER_BLOCKED');
+    else if (canUseSca && !isEnrolled) navigate('APP', { screen: 'ENROLLMENT_START' });
+    else navigate(screen);
+  }
+
+  const rows = [
+    {
+      icon: Transfer,
+      label: t('screens.accounts.newTransfer.title'),
+      onPress: () => open('MODAL_TRANSFER_CREATE'),
+    },
+    {
+      icon: User,
+      label: t('screens.accounts.beneficiaries.title'),
+      onPress: () => open('BENEFICIARY_LIST'),
+    },
+    {
+      icon: TransferLimit,
+      label: t('screens.accounts.transferLimit.title'),
+      onPress: () => navigate('APP_TRANSFER_CEILINGS'),
+    },
+  ];
+  return { showActions: () => showSheet(rows.map((row) => ({ ...row, id: row.label }))) };
+}

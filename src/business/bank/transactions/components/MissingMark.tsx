@@ -1,0 +1,13 @@
+import { EnumTransactionMissing } from '@/business/bank/transactions/transactionsConstants';
+import type { BankTransaction } from '@/business/bank/transactions/transactionsTypes';
+import { THEME } from '@/core/brand/theme';
+import { MissingReceipt } from '@/ui/icons/MissingReceipt';
+import { User } from '@/ui/icons/User';
+
+const ICONS = { [EnumTransactionMissing.receipt]: MissingReceipt, [EnumTransactionMissing.client]: User };
+
+/** Tells what the bookkeeping of a transaction still lacks. */
+export function MissingMark({ missing }: Pick<BankTransaction, 'missing'>) {
+  const Icon = missing && ICONS[missing];
+  return Icon ? <Icon size={12} color={THEME.warning[400]} style={{ flexShrink: 0 }} /> : null;
+}

@@ -1,0 +1,42 @@
+import { useNavigation } from '@react-navigation/native';
+import { useCallback, useEffect } from 'react';
+import { useSelector } from 'react-redux';
+import type { Navigation } from '@/app/routes/records';
+import { loadBillingOffers, selectBillingOffers } from '@/business/corporate/billingSlice';
+import { selectCorporateOffer } from '@/business/corporate/corporateSelectors';
+import type { CorporateOffer } from '@/business/corporate/corporateTypes';
+import { useOfferPackages } from '@/business/corporate/hooks/useOfferPackages';
+import { isStriclyManagementToolsOffer } from '@/business/corporate/offerTypes';
+import { useAsync } from '@/core/sagas/useAsync';
+import { useDispatchPromise } from '@/core/sagas/useDispatchPromise';
+import { OnboardingSepaOfferView } from './OnboardingSepaOfferView';
+
+const NO_PACKAGES: CorporateOffer['offerPackages'] = [];
+
+/** First step: what the offer brings and costs. */
+export function OnboardingSepaOffer() {
+  const navigation = useNavigation<Navigation>();
+  const dispatchPromise = useDispatchPromise();
+  const loadOffers = useCallback(() => dispatchPromise(loadBillingOffers()), [dispatchPromise]);
+  const [load, { isLoading }] = useAsync(loadOffers, { initialLoading: true });
+  useEffect(() => {
+    load();
+  }, [load]);
+
+  const subscribed = useSelector(selectCorporateOffer);
+  const inCatalogue = useSelector(selectBillingOffers).find(({ offerType }) =>
+    isStriclyManagementToolsOffer(offerType),
+  );
+  // Without the catalogue a price of 0 would stand before the mandate.
+  const offer = inCatalogue ?? subscribed;
+
+  return (
+    <OnboardingSepaOfferView
+      isLoading={isLoading}
+      offerPackages={useOfferPackages({ offerPackages: offer?.offerPackages ?? NO_PACKAGES })}
+      price={offer?.planFee?.monthly.withoutVAT ?? 0}
+      trialDuration={offer?.trialDuration || 1}
+      onCtaPress={() => navigation.navigate('ONBOARDING_SEPA_MANDATE')}
+    />
+  );
+}

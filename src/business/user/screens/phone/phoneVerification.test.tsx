@@ -1,0 +1,70 @@
+import { act, configure, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { signIn } from '@/business/user/userActions';
+import { navigationRef } from '@/core/navigation/navigationRef';
+import { collectReports } from '@/testing/collectReports';
+import { openScreens, showNavigators } from '@/testing/showNavigators';
+import { type Application, startApplication } from '@/testing/startApplication';
+import { PASSWORD } from '../../../../../sandbox/personas';
+
+// Each screen waits for true replies, which take their time on a busy machine.
+configure({ asyncUtilTimeout: 10_000 });
+jest.setTimeout(30_000);
+
+let app: Application;
+collectReports();
+beforeAll(async () => {
+  app = await startApplication();
+});
+afterAll(() => app.stop());
+beforeEach(async () => {
+  await app.sandbox.reset();
+  await app.run(signIn({ username: 'lina@mail.example', password: PASSWORD }));
+  showNavigators(app.store);
+  act(() => navigationRef.navigate('PHONE_NUMBER_VERIFICATION'));
+});
+
+async function sendCode(typed = '0612345678') {
+  fireEvent.changeText(await screen.findByTestId('phoneNumberInput'), typed);
+  fireEvent.press(screen.getByTestId('sendCodeBtn'));
+}
+
+async function readCode(): Promise<string> {
+  const [{ text }] = await app.sandbox.state('messages');
+  return text.match(/\d{6}/)[0];
+}
+
+const countChecks = async () =>
+  (await app.sandbox.requests()).filter(({ path }) => path === '/corporate/phone').length;
+
+test('a code that is submitted twice is checked once, and leads on', async () => {
+  await sendCode();
+  const input = await screen.findByTestId('fieldCodeBtn-input');
+  fireEvent.changeText(input, await readCode());
+  fireEvent(input, 'submitEditing');
+  await screen.findByText('Votre numéro de téléphone est vérifié');
+  expect(await countChecks()).toBe(1);
+  // With the record as it was before, the user would be sent here again.
+  await waitFor(() => expect(openScreens()).toMatch(/ONBOARDING_CORPORATE/));
+});
+
+test('a refused code leaves empty boxes, and on the way back the number is still there', async () => {
+  await sendCode();
+  const input = await screen.findByTestId('fieldCodeBtn-input');
+  await app.sandbox.fail({ path: '/auth0/oauth/token', delay: 200 });
+  fireEvent.changeText(input, (await readCode()) === '000000' ? '000001' : '000000');
+  await screen.findByText('Nous vérifions votre code…');
+  expect((await screen.findByTestId('fieldCodeBtn-input')).props.value).toBe('');
+  fireEvent.press(screen.getByRole('button', { name: 'Renvoyer le code' }));
+  expect((await screen.findByTestId('phoneNumberInput')).props.value).toBe('0612345678');
+});
+
+test('the field shows without the look-up, and a failed SMS is told', async () => {
+  act(() => navigationRef.goBack());
+  await app.sandbox.fail({ path: '/auth0/userinfo', status: 500 });
+  await app.sandbox.fail({ path: '/auth0/mfa/*', status: 500 });
+  act(() => navigationRef.navigate('PHONE_NUMBER_VERIFICATION'));
+  await sendCode();
+  await waitFor(() => expect(app.getState().alert.title).toMatch('veuillez réessayer dans quelques minutes'));
+  expect(screen.getByTestId('phoneNumberInput').props.value).toBe('0612345678');
+  expect(screen.getByTestId('sendCodeBtn')).toBeEnabled();
+});

@@ -1,0 +1,73 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { fillSignInForm } from '@/business/user/formsSlice';
+import { signIn, signOut } from '@/business/user/userActions';
+import { deleteAlertMessage } from '@/core/alerts/alertSlice';
+import { navigationRef } from '@/core/navigation/navigationRef';
+import { collectReports } from '@/testing/collectReports';
+import { openScreens, showNavigators } from '@/testing/showNavigators';
+import { type Application, startApplication } from '@/testing/startApplication';
+import { PASSWORD } from '../../../../../sandbox/personas';
+
+const EMAIL = 'camille@mail.example';
+const RESEND = "Renvoyer l'e-mail";
+
+let app: Application;
+collectReports();
+beforeAll(async () => {
+  app = await startApplication();
+});
+afterAll(() => app.stop());
+beforeEach(async () => {
+  await app.run(signOut());
+  await app.sandbox.reset();
+  showNavigators(app.store);
+});
+
+const open = (name: string) => act(async () => navigationRef.navigate(name as 'TABBAR'));
+const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
+const waitUntilSent = (count: number) =>
+  waitFor(async () => expect(await app.sandbox.state('messages')).toHaveLength(count));
+
+test('only the e-mail that was asked for again is confirmed, and only if it left', async () => {
+  const alertTitle = () => app.getState().alert.title;
+  app.store.dispatch(deleteAlertMessage());
+  app.store.dispatch(fillSignInForm({ email: EMAIL }));
+  await open('MODAL_RESET_PASSWORD_EMAIL');
+  press('Suivant');
+  await waitUntilSent(1);
+  await waitFor(() => expect(screen.getByRole('button', { name: RESEND })).toBeEnabled());
+  expect(alertTitle()).toBeNull();
+
+  press(RESEND);
+  await waitFor(() => expect(alertTitle()).toMatch('Un nouveau mail'));
+  await app.sandbox.fail({ path: '/auth0/*', status: 500 });
+  await waitFor(() => expect(screen.getByRole('button', { name: RESEND })).toBeEnabled());
+  press(RESEND);
+  await waitFor(() => expect(alertTitle()).toMatch('Une erreur est apparue'));
+  expect(openScreens()).toMatch(/^APP\(.*\) MODAL_RESET_PASSWORD_CONFIRM$/);
+});
+
+test('a signed-in user changes the password of their own address alone', async () => {
+  app.store.dispatch(fillSignInForm({ email: 'somebody.else@mail.example' }));
+  await open('SIGNIN_EMAIL');
+  fireEvent.changeText(screen.getByTestId('emailInput'), EMAIL);
+  await act(async () => {});
+  fireEvent.changeText(screen.getByTestId('passwordInput'), PASSWORD);
+  await waitFor(() => expect(screen.getByTestId('signInBtn')).toBeEnabled());
+  press('Connexion');
+  await waitFor(() => expect(openScreens()).toMatch('TABBAR'));
+  await open('MODAL_RESET_PASSWORD_EMAIL');
+  screen.getByRole('heading', { name: 'Modification' });
+  expect(screen.getByTestId('emailInput').props).toMatchObject({ value: EMAIL, editable: false });
+});
+
+test.each([
+  ['camille', /^APP\(TABBAR\(TABBAR_HOME\)\)$/],
+  ['lina', /^APP\(.*PHONE_NUMBER_VERIFICATION/],
+])('the link brings %s back into the middle of the way in, where it goes on', async (name, screens) => {
+  await act(() => app.run(signIn({ username: `${name}@mail.example`, password: PASSWORD })));
+  await open('MODAL_RESET_PASSWORD_SUCCESS');
+  press("Revenir à l'accueil");
+  await waitFor(() => expect(openScreens()).toMatch(screens));
+  expect(openScreens()).not.toMatch('MODAL');
+});

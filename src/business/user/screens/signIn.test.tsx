@@ -1,0 +1,142 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { signIn, signOut } from '@/business/user/userActions';
+import { navigationRef } from '@/core/navigation/navigationRef';
+import { UserStorage } from '@/core/storage/UserStorage';
+import { setUpdateAvailable } from '@/core/updates/updateAvailableSlice';
+import { askForBiometrics, hasBiometrics } from '@/platform/biometrics';
+import { scaSdk } from '@/platform/sca-sdk';
+import { collectReports } from '@/testing/collectReports';
+import { openScreens, showNavigators } from '@/testing/showNavigators';
+import { type Application, startApplication } from '@/testing/startApplication';
+import { PASSWORD } from '../../../../sandbox/personas';
+
+jest.mock('@/platform/biometrics', () => ({ hasBiometrics: jest.fn(), askForBiometrics: jest.fn() }));
+
+const HOME = 'APP(TABBAR(TABBAR_HOME))';
+const FORM = 'APP(APP_LANDING SIGNIN_EMAIL)';
+
+let app: Application;
+collectReports();
+beforeAll(async () => {
+  app = await startApplication();
+});
+afterAll(() => app.stop());
+beforeEach(async () => {
+  await app.run(signOut());
+  await app.sandbox.reset();
+  await AsyncStorage.clear();
+  app.store.dispatch(setUpdateAvailable({ updateRequired: false, isCheckingUpdate: false }));
+  jest.mocked(hasBiometrics).mockResolvedValue(false);
+  jest.mocked(askForBiometrics).mockReset().mockResolvedValue(undefined);
+});
+
+// A modal may lie over the form.
+const find = (testID: string) => screen.getByTestId(testID, { includeHiddenElements: true });
+const textIn = (name: string) => find(`${name}Input`).props.value;
+/** The form has checked a text before the next one comes, as on a phone. */
+const type = (name: string, text: string) =>
+  act(async () => void fireEvent.changeText(find(`${name}Input`), text));
+
+async function submit(name: string, password = PASSWORD) {
+  await type('email', `${name}@mail.example`);
+  await type('password', password);
+  await waitFor(() => expect(find('signInBtn')).toBeEnabled());
+  fireEvent.press(find('signInBtn'));
+}
+
+function openForm(params?: { isLogOut: boolean }) {
+  showNavigators(app.store);
+  act(() => navigationRef.navigate('SIGNIN_EMAIL', params));
+}
+
+test('a submit waits until the phone is known, and takes what is typed by then', async () => {
+  let answer = (_: string) => {};
+  jest.spyOn(scaSdk, 'getDeviceSerialNumber').mockReturnValueOnce(
+    new Promise((resolve) => {
+      answer = resolve;
+    }),
+  );
+  openForm();
+  await submit('camille', 'wrong');
+  expect(find('signInBtn')).toBeBusy();
+  await type('password', PASSWORD);
+  expect(await app.sandbox.requests()).toEqual([]);
+  answer('4711');
+  await waitFor(() => expect(openScreens()).toBe(HOME));
+  expect(await UserStorage.getScaDeviceInfo()).toMatchObject({ deviceSerialNumber: '4711' });
+});
+
+test.each([
+  ['a wrong password', 'camille', 'wrong', undefined, /^Adresse e-mail inconnue/, FORM],
+  ['a locked account', 'maud', PASSWORD, undefined, null, `${FORM} MODAL_SIGNIN_TOO_MANY_ATTEMPTS`],
+  // The load tells its own failure first.
+  ['a failed load', 'camille', PASSWORD, '/bank/accounts', /^Une erreur est apparue/, FORM],
+])('%s leaves the form as it is', async (_case, name, password, path, title, screens) => {
+  if (path) await app.sandbox.fail({ path, status: 500, code: 'required' });
+  openForm();
+  await submit(name, password);
+  await waitFor(() => expect(find('signInBtn')).toBeEnabled());
+  expect(openScreens()).toBe(screens);
+  expect(app.getState().alert.title).toEqual(title && expect.stringMatching(title));
+  expect([textIn('email'), textIn('password')]).toEqual([`${name}@mail.example`, password]);
+});
+
+test('biometrics are offered once, and a "no" is an answer', async () => {
+  jest.mocked(hasBiometrics).mockResolvedValue(true);
+  openForm();
+  await submit('camille');
+  fireEvent.press(await screen.findByRole('button', { name: 'Pas pour le moment' }));
+  await waitFor(() => expect(openScreens()).toBe(HOME));
+  await act(() => app.run(signOut()));
+  await submit('camille');
+  await waitFor(() => expect(openScreens()).toBe(HOME));
+});
+
+test('nobody gets past a required update', async () => {
+  openForm();
+  await app.sandbox.fail({ path: '/corporate/*', delay: 100 });
+  await submit('camille');
+  act(() => void app.store.dispatch(setUpdateAvailable({ updateRequired: true })));
+  await waitFor(() => expect(app.getState().accounts.list).not.toEqual([]));
+  await act(() => new Promise((resolve) => setTimeout(resolve, 100)));
+  expect(openScreens()).toBe('APP(MAJOR_UPDATE_REQUIRED)');
+  expect(app.getState().user.signInSuccess).toBe(false);
+});
+
+type Situation = { isLogOut?: boolean; isCheckingUpdate?: boolean; isWanted?: boolean };
+
+test.each<[string, Situation, number]>([
+  ['opens by itself', {}, 1],
+  ['not while the user has just signed out', { isLogOut: true }, 0],
+  ['not before the check for an update has ended', { isCheckingUpdate: true }, 0],
+  ['not when the user declined', { isWanted: false }, 0],
+])('the prompt for a finger or a face: %s', async (_case, situation, prompts) => {
+  const { isLogOut = false, isCheckingUpdate = false, isWanted = true } = situation;
+  jest.mocked(hasBiometrics).mockResolvedValue(true);
+  jest.mocked(askForBiometrics).mockRejectedValue(new Error('user_cancel'));
+  await UserStorage.setSignInBiometricsActivated(isWanted);
+  app.store.dispatch(setUpdateAvailable({ isCheckingUpdate }));
+  openForm({ isLogOut });
+  await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
+  expect(askForBiometrics).toHaveBeenCalledTimes(prompts);
+  expect(screen.queryAllByRole('button', { name: 'Connexion biométrique' })).toHaveLength(isWanted ? 1 : 0);
+  act(() => void app.store.dispatch(setUpdateAvailable({ isCheckingUpdate: false })));
+  await waitFor(() => expect(askForBiometrics).toHaveBeenCalledTimes(isCheckingUpdate ? 1 : prompts));
+});
+
+test('a finger signs in from the stored credentials, until they are refused', async () => {
+  jest.mocked(hasBiometrics).mockResolvedValue(true);
+  await UserStorage.setSignInBiometricsActivated(true);
+  await app.run(signIn({ username: 'camille@mail.example', password: PASSWORD }));
+  await app.run(signOut());
+  openForm();
+  await waitFor(() => expect(openScreens()).toBe(HOME));
+
+  await app.sandbox.act('revoke-refresh-tokens', { email: 'camille@mail.example' });
+  await act(() => app.run(signOut()));
+  fireEvent.press(await screen.findByRole('button', { name: 'Connexion biométrique' }));
+  await waitFor(() => expect(app.getState().alert.title).toMatch('Veuillez vous reconnecter'));
+  expect(screen.queryByRole('button', { name: 'Connexion biométrique' })).toBeNull();
+  expect(textIn('password')).toBe('');
+});

@@ -1,0 +1,93 @@
+import { act, configure, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { navigationRef } from '@/core/navigation/navigationRef';
+import { collectReports } from '@/testing/collectReports';
+import { openScreens, showNavigators } from '@/testing/showNavigators';
+import { type Application, startApplication } from '@/testing/startApplication';
+import { PASSWORD } from '../../../../../sandbox/personas';
+
+const TOKEN = '/auth0/oauth/token';
+const PASSWORD_PAGE = 'APP(APP_LANDING APP_SIGNUP(SIGN_UP_NAME SIGN_UP_EMAIL SIGN_UP_PASSWORD))';
+const VALIDATION_PAGE = 'APP(APP_LANDING APP_SIGNUP(SIGN_UP_VALIDATION))';
+
+// Each screen waits for true replies, which take their time on a busy machine.
+configure({ asyncUtilTimeout: 10_000 });
+jest.setTimeout(30_000);
+
+let app: Application;
+const reports = collectReports();
+/** Of the retry, in milliseconds. They are not waited for. */
+const pauses: number[] = [];
+
+beforeAll(async () => {
+  app = await startApplication();
+  const { setTimeout: start } = globalThis;
+  jest.spyOn(globalThis, 'setTimeout').mockImplementation(((run: () => void, time = 0, ...rest: []) => {
+    const isPause = time >= 4000 && time < 6000;
+    if (isPause) pauses.push(time);
+    return start(run, isPause ? 0 : time, ...rest);
+  }) as typeof setTimeout);
+});
+afterAll(() => app.stop());
+beforeEach(async () => {
+  await app.sandbox.reset();
+  pauses.splice(0);
+  reports.splice(0);
+});
+
+const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
+
+/** Types into the field of the page in front and goes on, once the form lets the user. */
+async function fill(texts: Record<string, string>, button: string) {
+  for (const [name, text] of Object.entries(texts)) {
+    fireEvent.changeText(await screen.findByTestId(`${name}Input`), text);
+  }
+  await waitFor(() => expect(screen.getByRole('button', { name: button })).toBeEnabled());
+  press(button);
+}
+
+async function signUpWith(email: string) {
+  showNavigators(app.store);
+  act(() => navigationRef.navigate('APP_SIGNUP'));
+  await fill({ firstname: 'Zoé', lastname: 'D’Itard' }, 'Suivant');
+  await fill({ email }, 'Valider mon e-mail');
+  fireEvent.press(await screen.findByTestId('checkTermsBtn'));
+  await fill({ password: PASSWORD }, 'Confirmez vos informations');
+}
+
+type Case = [string, { path: string; status?: number; once?: boolean }[], string, number];
+
+test.each<Case>([
+  ['all goes well', [], VALIDATION_PAGE, 0],
+  ['the first sign-in fails', [{ path: TOKEN, status: 503, once: true }], VALIDATION_PAGE, 1],
+  ['both sign-ins fail', [{ path: TOKEN, status: 503 }], `${PASSWORD_PAGE} MODAL_TECHNICAL_ERROR`, 1],
+  [
+    'no account is created',
+    [{ path: '/auth0/dbconnections/signup', status: 500 }],
+    `${PASSWORD_PAGE} MODAL_TECHNICAL_ERROR`,
+    0,
+  ],
+])('%s', async (_case, failures, expectedScreens, expectedPauses) => {
+  for (const failure of failures) await app.sandbox.fail(failure);
+  await signUpWith('zoe@mail.example');
+  await waitFor(() => expect(openScreens()).toBe(expectedScreens));
+  expect(pauses).toHaveLength(expectedPauses);
+  // After a failure nothing has to be typed again.
+  const typed = () =>
+    screen.queryByTestId('passwordInput', { includeHiddenElements: true })?.props.value ?? '';
+  await waitFor(() => expect(typed()).toBe(expectedScreens === VALIDATION_PAGE ? '' : PASSWORD));
+  expect(reports.join('\n')).not.toContain(PASSWORD);
+});
+
+test('an address that has an account already is given back to be changed', async () => {
+  await signUpWith('camille@mail.example');
+  await waitFor(() => expect(openScreens()).toMatch(/APP_SIGNUP\(SIGN_UP_NAME SIGN_UP_EMAIL\)/));
+  expect(app.getState().alert.title).toMatch('Adresse mail déjà existante');
+  expect(screen.getByTestId('emailInput').props.value).toBe('camille@mail.example');
+});
+
+test('another address begins a new sign-up, with empty fields', async () => {
+  await signUpWith('zoe@mail.example');
+  fireEvent.press(await screen.findByRole('button', { name: 'S’inscrire avec un autre e-mail' }));
+  await waitFor(() => expect(openScreens()).toBe('APP(APP_LANDING APP_SIGNUP(SIGN_UP_NAME))'));
+  expect(screen.getByTestId('firstnameInput').props.value).toBe('');
+});

@@ -1,0 +1,63 @@
+import { type ReactElement, useEffect, useState } from 'react';
+import { View } from 'react-native';
+
+type InputProps = { value: string; onChangeText: (text: string) => void };
+/** `inputValue` is the query as typed. */
+type ListProps<Item> = { items: Item[]; loading: boolean; inputValue: string };
+
+type AutoSuggestInputProps<Item> = {
+  /** Draws the field. */
+  input: (props: InputProps) => ReactElement;
+  /** Draws what was found, or that it's being looked for. */
+  list: (props: ListProps<Item>) => ReactElement;
+  /**
+   * Looks up a query, which comes without accents. Keep it the same function as long as it would find the same: each new
+   * one starts a look-up, and one made at each drawing starts them without end.
+   */
+  fetchSuggestions: (query: string) => Promise<Item[]>;
+  defaultQuery?: string;
+  /** Between the field and the list. */
+  spaceBetween?: number;
+};
+
+type Suggestions<Item> = { items?: Item[]; isLoading: boolean };
+
+const withoutAccents = (text: string) => text.normalize('NFD').replace(/[\u0300-\u036F]/g, '');
+
+/** Calls a drawing function as a component of its own, so that it may use hooks and be written inline. */
+const Draw = <Props extends object>({ draw, ...props }: Props & { draw: (props: Props) => ReactElement }) =>
+  draw(props as unknown as Props);
+
+/** Looks up what the user types, while he types. Only what was found for the latest query shows. */
+export function AutoSuggestInput<Item>({
+  input,
+  list,
+  fetchSuggestions,
+  defaultQuery = '',
+  spaceBetween,
+}: AutoSuggestInputProps<Item>) {
+  const [query, setQuery] = useState(defaultQuery);
+  const [{ items, isLoading }, setSuggestions] = useState<Suggestions<Item>>({ isLoading: false });
+
+  useEffect(() => setQuery(defaultQuery), [defaultQuery]);
+
+  useEffect(() => {
+    let isLatest = true;
+    const settle = (found?: Item[]) => isLatest && setSuggestions({ items: found, isLoading: false });
+    setSuggestions({ isLoading: true });
+    fetchSuggestions(withoutAccents(query)).then(settle, () => settle());
+    return () => {
+      isLatest = false;
+    };
+  }, [query, fetchSuggestions]);
+
+  return (
+    <View style={{ flex: 1 }}>
+      <Draw draw={input} value={query} onChangeText={setQuery} />
+      {spaceBetween ? <View style={{ height: spaceBetween }} /> : null}
+      {(items || isLoading) && (
+        <Draw draw={list} items={items ?? []} loading={isLoading} inputValue={query} />
+      )}
+    </View>
+  );
+}

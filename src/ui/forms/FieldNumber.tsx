@@ -1,0 +1,57 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { FieldTextInput, type FieldTextInputProps } from './FieldTextInput';
+import { readTypedNumber } from './readTypedNumber';
+
+type FieldNumberProps = Omit<FieldTextInputProps, 'value' | 'onChangeText'> & {
+  /**
+   * Round it to two decimals before: the field ignores a number with more, and 0.07 × 100 is 7.000000000000001. An
+   * empty field has no value, which is not 0.
+   */
+  value?: number;
+  onValueChange: (value: number | undefined) => void;
+  /** The unit, such as "€". */
+  suffix?: string;
+};
+
+/** A field for a positive number with at most two decimals. */
+export function FieldNumber({ value, onValueChange, suffix = '', ...inputProps }: FieldNumberProps) {
+  const [text, setText] = useState(`${value ?? ''}${suffix}`);
+  /** The whole text is selected first, to be typed over; then the caret stays before the unit. */
+  const [selection, setSelection] = useState<{ start: number; end: number }>();
+
+  function change(typed: string) {
+    const next = readTypedNumber(typed, suffix);
+    if (next) {
+      setText(next.text);
+      onValueChange(next.value);
+    }
+    return next?.text;
+  }
+
+  const follow = useEffectEvent(() => {
+    // What the owner gives back while the user types "12," must not take away the comma.
+    if (readTypedNumber(text, suffix)?.value !== value) change(String(value ?? ''));
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each new value counts, not what the field does with it
+  useEffect(() => follow(), [value]);
+
+  return (
+    <FieldTextInput
+      keyboardType="numeric"
+      selectTextOnFocus={Boolean(suffix)}
+      selection={selection}
+      {...inputProps}
+      value={text}
+      onChangeText={(typed) => {
+        const shown = change(typed) ?? text;
+        const caret = shown.length - suffix.length;
+        // Also after a refused character: a browser puts the caret at the end.
+        if (suffix) setSelection({ start: caret, end: caret });
+      }}
+      onBlur={(event) => {
+        inputProps.onBlur?.(event);
+        setSelection(undefined);
+      }}
+    />
+  );
+}

@@ -1,0 +1,99 @@
+import { type ComponentType, useContext, useState } from 'react';
+import { Pressable, type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
+import { scaleUsingWidth } from '@/core/brand/scaling';
+import { THEME } from '@/core/brand/theme';
+import { Fonts } from '@/design-system/components/typography/Fonts';
+import { Text } from '@/design-system/components/typography/Text';
+import { ChevronDown } from '@/ui/icons/ChevronDown';
+import type { IconProps } from '@/ui/icons/IconSvg';
+import { FieldContext } from './FieldContext';
+import { PickerChoices, type PickerItem, type PickerValue } from './PickerChoices';
+
+export const PICKER_HEIGHT = scaleUsingWidth(50);
+
+const BOX: ViewStyle = {
+  height: PICKER_HEIGHT,
+  justifyContent: 'center',
+  borderWidth: 1,
+  borderColor: THEME.info[400],
+  borderRadius: 8,
+  backgroundColor: THEME.white,
+};
+const TEXT: TextStyle = {
+  color: THEME.info[500],
+  fontFamily: Fonts.FAMILIES.MUKTA_BOLD,
+  fontSize: Fonts.SIZES.H4,
+  paddingHorizontal: scaleUsingWidth(20),
+  paddingVertical: scaleUsingWidth(10),
+};
+const ICON: ViewStyle = { position: 'absolute', top: 0, bottom: 0, right: 10, justifyContent: 'center' };
+
+type PickerProps<Value extends PickerValue> = {
+  items: readonly PickerItem<Value>[];
+  /** With none, or one that isn't in the list, the box is empty. */
+  value?: Value | null;
+  onValueChange: (value: Value) => void;
+  disabled?: boolean;
+  /** Of the button under which a phone's wheel stands. */
+  confirmLabel?: string;
+  /** In place of the chevron; null for none. */
+  icon?: ComponentType<IconProps> | null;
+  /** This style and the two below take the place of the picker's own. */
+  inputStyle?: StyleProp<TextStyle>;
+  viewContainerStyle?: StyleProp<ViewStyle>;
+  iconContainerStyle?: StyleProp<ViewStyle>;
+  testID?: string;
+};
+
+/** A field to choose one of a few values. */
+export function Picker<Value extends PickerValue>({
+  items,
+  value,
+  onValueChange,
+  disabled = false,
+  confirmLabel,
+  icon: Icon = ChevronDown,
+  inputStyle = TEXT,
+  viewContainerStyle = BOX,
+  iconContainerStyle = ICON,
+  testID,
+}: PickerProps<Value>) {
+  const [open, setOpen] = useState(false);
+  const { name } = useContext(FieldContext);
+  const label = items.find((item) => item.value === value)?.label ?? '';
+
+  function choose(chosen: Value) {
+    setOpen(false);
+    if (chosen !== value) onValueChange(chosen);
+  }
+
+  return (
+    <>
+      <Pressable
+        testID={testID}
+        role="button"
+        aria-label={[name, label].filter(Boolean).join(', ')}
+        aria-expanded={open}
+        disabled={disabled}
+        onPress={() => setOpen(true)}
+        style={viewContainerStyle}
+      >
+        <Text text={label} numberOfLines={1} style={inputStyle} />
+        {Icon && (
+          <View style={iconContainerStyle}>
+            <Icon color={THEME.info[800]} style={{ transform: [{ rotate: open ? '-180deg' : '0deg' }] }} />
+          </View>
+        )}
+      </Pressable>
+      {open && (
+        <PickerChoices
+          items={items}
+          value={value}
+          confirmLabel={confirmLabel}
+          onChoose={choose}
+          onClose={() => setOpen(false)}
+        />
+      )}
+    </>
+  );
+}

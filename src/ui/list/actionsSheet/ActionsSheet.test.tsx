@@ -1,0 +1,75 @@
+import { configureStore } from '@reduxjs/toolkit';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { ListItem } from '@/ui/list/ListItem';
+import { ActionsSheetContainer } from './ActionsSheetContainer';
+import { type ActionsSheetState, useActionsSheetContext } from './ActionsSheetContext';
+
+let sheet: ActionsSheetState;
+
+function Screen() {
+  sheet = useActionsSheetContext();
+  return null;
+}
+
+function open(label: string, onPress: () => void) {
+  act(() => {
+    sheet.setActionOn(true);
+    sheet.setActions([{ id: label, component: ListItem, label, onPress }]);
+  });
+}
+
+/** An action that ends when told. */
+function makeAction() {
+  let end = { resolve: () => {}, reject: (_error: Error) => {} };
+  const promise = new Promise<void>((resolve, reject) => {
+    end = { resolve, reject };
+  });
+  return { ...end, run: jest.fn(() => promise) };
+}
+
+/** Only the open sheet dims the screen. */
+const isOpen = () => screen.queryByLabelText('Fermer') !== null;
+
+beforeEach(() => {
+  render(
+    <Provider store={configureStore({ reducer: () => ({}) })}>
+      <ActionsSheetContainer>
+        <Screen />
+      </ActionsSheetContainer>
+    </Provider>,
+  );
+});
+
+test('a slow action keeps the sheet open, with a spinner on its row, until it is done', async () => {
+  const { run, resolve } = makeAction();
+  open('Chèque', run);
+  fireEvent.press(screen.getByText('Chèque'));
+  act(() => sheet.setActionIsLoadingById('Chèque', true));
+  expect(isOpen()).toBe(true);
+  expect(screen.getByRole('button', { name: 'Chèque', busy: true })).toBeTruthy();
+  await act(async () => resolve());
+  expect(isOpen()).toBe(false);
+  expect(run).toHaveBeenCalledTimes(1);
+});
+
+test('a failing action leaves the sheet open', async () => {
+  const { run, reject } = makeAction();
+  open('Chèque', run);
+  const pressed = expect(sheet.actions[0].onPress?.()).rejects.toThrow('offline');
+  await act(async () => reject(new Error('offline')));
+  await pressed;
+  expect(isOpen()).toBe(true);
+});
+
+test('the dimmed screen closes the sheet; the action that still runs closes what is open when it ends', async () => {
+  const { run, resolve } = makeAction();
+  open('Chèque', run);
+  fireEvent.press(screen.getByText('Chèque'));
+  fireEvent.press(screen.getByLabelText('Fermer'));
+  expect(isOpen()).toBe(false);
+
+  open('RIB', () => {});
+  await act(async () => resolve());
+  expect(isOpen()).toBe(false);
+});
