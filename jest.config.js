@@ -24,5 +24,7 @@ module.exports = {
     // Tests call a real sandbox: outside a phone and a browser only this build of axios has a transport.
     '^axios$': 'axios/dist/node/axios.cjs',
   },
+  // Many tests start a sandbox of their own, which takes its time on a busy machine.
+  testTimeout: 20_000,
   testMatch: ['<rootDir>/{src,sandbox}/**/*.test.{ts,tsx}'],
 };

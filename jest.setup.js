@@ -19,3 +19,6 @@ jest.mock('expo-secure-store', () => {
     setItemAsync: async (key, value) => void values.set(key, value),
   };
 });
+
+// The usual second is too short for a screen that waits for its sandbox on a busy machine.
+require('@testing-library/react-native').configure({ asyncUtilTimeout: 10_000 });

@@ -26,7 +26,11 @@ export async function serveEdition(edition: string) {
   const folder = resolve(__dirname, `../.cache/web-${edition}-${process.pid}`);
   process.once('exit', () => rmSync(folder, { recursive: true, force: true }));
   await exportBundles(editionSettings(edition, `http://${SANDBOX_HOST}`), ['web'], folder);
+  return serveFolder(folder);
+}
 
+/** Serves a web bundle on a free port. */
+export async function serveFolder(folder: string) {
   const server = createServer(async (request, response) => {
     const { pathname } = new URL(request.url ?? '/', 'http://localhost');
     // Every address that is no file is the application's own.

@@ -7,6 +7,7 @@ export { default as layout } from '@assets/texts/layout.json';
 export { default as mandates } from '@assets/texts/mandates.json';
 export { default as menu } from '@assets/texts/menu.json';
 export { default as offers } from '@assets/texts/offers.json';
+export { default as onboardingAggregation } from '@assets/texts/onboardingAggregation.json';
 export { default as onboardingCorporate } from '@assets/texts/onboardingCorporate.json';
 export { default as onboardingSepa } from '@assets/texts/onboardingSepa.json';
 export { default as phoneVerification } from '@assets/texts/phoneVerification.json';

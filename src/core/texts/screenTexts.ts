@@ -1,14 +1,17 @@
 // One line for each group of texts under `screens`.
+export { default as accountDetails } from '@assets/texts/screens/accountDetails.json';
 export { default as accounts } from '@assets/texts/screens/accounts.json';
 export { default as accountTimeout } from '@assets/texts/screens/accountTimeout.json';
 export { default as accountUnderInvest } from '@assets/texts/screens/accountUnderInvest.json';
 export { default as addAggregatedAccount } from '@assets/texts/screens/addAggregatedAccount.json';
+export { default as bankAccountsSettings } from '@assets/texts/screens/bankAccountsSettings.json';
 export { default as bankTavixExport } from '@assets/texts/screens/bankTavixExport.json';
 export { default as bankTransaction } from '@assets/texts/screens/bankTransaction.json';
 export { default as beneficiaryDetails } from '@assets/texts/screens/beneficiaryDetails.json';
 export { default as biometrics } from '@assets/texts/screens/biometrics.json';
 export { default as cardCeilings } from '@assets/texts/screens/cardCeilings.json';
 export { default as changePassword } from '@assets/texts/screens/changePassword.json';
+export { default as confirmDeleteAccount } from '@assets/texts/screens/confirmDeleteAccount.json';
 export { default as customerSelection } from '@assets/texts/screens/customerSelection.json';
 export { default as desyncAccount } from '@assets/texts/screens/desyncAccount.json';
 export { default as discoverInternalAccount } from '@assets/texts/screens/discoverInternalAccount.json';

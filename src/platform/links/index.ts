@@ -8,3 +8,6 @@ export function followLinks(onLink: (url: string) => void): () => void {
   const subscription = Linking.addEventListener('url', ({ url }) => onLink(url));
   return () => subscription.remove();
 }
+
+/** The address under which others can send the user back to a link of the application's own scheme. */
+export const getReturnAddress = (link: string): string => link;

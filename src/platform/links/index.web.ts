@@ -6,3 +6,7 @@ export function followLinks(onLink: (url: string) => void): () => void {
   window.addEventListener('hashchange', report);
   return () => window.removeEventListener('hashchange', report);
 }
+
+/** "zelto://tavix" is "#/tavix" behind the page's address. */
+export const getReturnAddress = (link: string): string =>
+  new URL(`#/${link.split('://')[1]}`, window.location.href).href;

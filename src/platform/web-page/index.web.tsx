@@ -10,8 +10,11 @@ function readAddress(message: unknown): string | undefined {
   }
 }
 
-/** A frame. The browser lets nobody filter what is loaded in it. */
-export function WebPage({ source: { uri }, onError, onNavigationStateChange }: WebPageProps) {
+/**
+ * A frame. The browser lets nobody filter what is loaded in it, or add a script: a page that is meant for it passes on
+ * its messages itself.
+ */
+export function WebPage({ source: { uri }, onError, onNavigationStateChange, onMessage }: WebPageProps) {
   const frame = useRef<HTMLIFrameElement>(null);
   const [foundUri, setFoundUri] = useState<string>();
 
@@ -31,8 +34,10 @@ export function WebPage({ source: { uri }, onError, onNavigationStateChange }: W
   }, [uri]);
 
   const followPage = useEffectEvent(({ source, data }: MessageEvent) => {
-    const url = source === frame.current?.contentWindow && readAddress(data);
+    if (source !== frame.current?.contentWindow) return;
+    const url = readAddress(data);
     if (url) onNavigationStateChange?.({ url });
+    else onMessage?.({ nativeEvent: { data: String(data) } });
   });
   useEffect(() => {
     window.addEventListener('message', followPage);

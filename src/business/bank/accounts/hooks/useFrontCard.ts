@@ -47,5 +47,5 @@ export function useFrontCard(items: SliderItem[]) {
     front.current = index;
     choose(items[index].accountId);
   };
-  return { activeId, hasActiveCard: activeIndex !== -1, front, position, choose, snap };
+  return { activeId, hasActiveCard: activeIndex !== -1, position, choose, snap };
 }

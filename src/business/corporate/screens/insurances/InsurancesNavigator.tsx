@@ -1,6 +1,5 @@
 import type { StackNavigationOptions } from '@react-navigation/stack';
 import { t, translateOr } from '@/core/texts/I18n';
-import { WhiteHeader } from '@/ui/headers/headerPresets';
 import { NavBarLevel2 } from '@/ui/headers/NavBarLevel2';
 import { createStackNavigator } from '@/ui/navigation/createStackNavigator';
 import { GUARANTEES, type Guarantee } from './guarantees';
@@ -10,7 +9,6 @@ import { InsurancesScreen } from './InsurancesScreen';
 const Stack = createStackNavigator();
 
 const withTitle = (title: string): StackNavigationOptions => ({
-  headerTransparent: true,
   header: () => <NavBarLevel2 title={title} />,
 });
 
@@ -22,7 +20,7 @@ function getTitle({ texts }: Guarantee): string {
 
 export function InsurancesNavigator() {
   return (
-    <Stack.Navigator screenOptions={{ ...WhiteHeader.headerOptions, headerMode: 'screen' }}>
+    <Stack.Navigator screenOptions={{ headerMode: 'screen', headerTransparent: true }}>
       <Stack.Screen
         name="INSURANCES_MAIN"
         component={InsurancesScreen}

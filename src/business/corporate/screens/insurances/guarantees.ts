@@ -8,9 +8,8 @@ import { Medecine } from '@/ui/icons/Medecine';
 import { TravelGuarantee } from '@/ui/icons/TravelGuarantee';
 
 /**
- * The guarantees in the order of their list. `texts` names their texts in the catalogue, `online` says what the
- * service's web page is for, `modal` shows all that
- * is covered. Premium ones come with the extended card only.
+ * The guarantees in the order of their list. `texts` names their group in the catalogue, `online` says what the
+ * service's web page is for, and `modal` shows all that is covered. Premium ones come with the extended card only.
  */
 export const GUARANTEES = [
   {

@@ -15,6 +15,7 @@ type CarouselProps = {
   /** Where the carousel stands, counted in pages. Setting it moves the carousel without a call of `onSnap`. */
   position: SharedValue<number>;
   pageCount: number;
+  onPress: () => void;
   onDrag: () => void;
   /** Told when a page has come to rest after a drag, also if it is the same one. */
   onSnap: (index: number) => void;
@@ -22,7 +23,7 @@ type CarouselProps = {
 };
 
 /** Follows the finger from page to page. Nothing is drawn by React on the way. */
-export function Carousel({ position, pageCount, onDrag, onSnap, children }: CarouselProps) {
+export function Carousel({ position, pageCount, onPress, onDrag, onSnap, children }: CarouselProps) {
   const start = useSharedValue<number | null>(null);
 
   const drag = Gesture.Pan()
@@ -52,8 +53,13 @@ export function Carousel({ position, pageCount, onDrag, onSnap, children }: Caro
       );
     });
 
+  // Not a button: with a mouse the end of a drag would press it, and React would draw it under the finger.
+  const press = Gesture.Tap()
+    .maxDistance(10)
+    .onEnd(() => scheduleOnRN(onPress));
+
   return (
-    <GestureDetector gesture={drag}>
+    <GestureDetector gesture={Gesture.Race(drag, press)}>
       <Animated.View style={{ width: deviceWidth, height: 135, overflow: 'hidden' }}>
         {children}
       </Animated.View>

@@ -19,7 +19,7 @@ import { SliderPage } from './SliderPage';
 /** The accounts as cards, and below them what there is to see of the one in front. */
 export function Slider() {
   const items = useComputeSliderItems();
-  const { activeId, hasActiveCard, front, position, choose, snap } = useFrontCard(items);
+  const { activeId, hasActiveCard, position, choose, snap } = useFrontCard(items);
   useLoadMissingAccounts();
   const hasExternalAccount = useSelector(selectHasExternalAccount);
   const hasStartedOpening = useHasStartedAccountOpening();
@@ -37,17 +37,6 @@ export function Slider() {
   // biome-ignore lint/correctness/useExhaustiveDependencies: see above
   useEffect(show, [show, activeId]);
 
-  const press = useCallback(
-    (index: number, accountId: string) => {
-      // With a mouse the end of a drag is a click: a card that still moves takes none.
-      if (!Number.isInteger(position.get())) return;
-      if (index !== front.current) return choose(accountId);
-      show();
-      listRef.current?.scrollToOffset({ offset: 0 });
-    },
-    [position, front, choose, show],
-  );
-
   if (!hasStartedOpening && !isRefused && !hasExternalAccount) {
     return (
       <PanelArea>
@@ -61,6 +50,10 @@ export function Slider() {
         <Carousel
           position={position}
           pageCount={items.length}
+          onPress={() => {
+            show();
+            listRef.current?.scrollToOffset({ offset: 0 });
+          }}
           onDrag={hide}
           onSnap={(index) => {
             show();
@@ -68,7 +61,7 @@ export function Slider() {
           }}
         >
           {items.map((item, index) => (
-            <SliderPage key={item.accountId} {...item} index={index} position={position} onPress={press} />
+            <SliderPage key={item.accountId} {...item} index={index} position={position} onChoose={choose} />
           ))}
         </Carousel>
         <DotsCarousel slides={items} animValue={position} />

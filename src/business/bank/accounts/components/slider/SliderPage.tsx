@@ -1,5 +1,4 @@
 import { memo } from 'react';
-import { Pressable } from 'react-native';
 import Animated, {
   Extrapolation,
   interpolate,
@@ -13,24 +12,31 @@ import type { SliderItem } from './SliderItem';
 /** So much of the screen's width is left to the edges of the neighbours. */
 const NEIGHBOURS = 52;
 
+const ACTIVATE = [{ name: 'activate' }];
+
 type SliderPageProps = SliderItem & {
   index: number;
   /** Where the carousel stands, counted in pages. */
   position: SharedValue<number>;
-  onPress: (index: number, accountId: string) => void;
+  onChoose: (accountId: string) => void;
 };
 
-function Page({ index, position, onPress, ...item }: SliderPageProps) {
+function Page({ index, position, onChoose, ...item }: SliderPageProps) {
   const animatedStyle = useAnimatedStyle(() => {
     const distance = index - position.get();
     const scale = interpolate(Math.abs(distance), [0, 1], [0.9, 0.81], Extrapolation.CLAMP);
     return { transform: [{ translateX: distance * (deviceWidth - NEIGHBOURS) }, { scale }] };
   });
   return (
-    <Animated.View style={[{ position: 'absolute', width: deviceWidth, height: 127 }, animatedStyle]}>
-      <Pressable role="button" onPress={() => onPress(index, item.accountId)} style={{ flex: 1 }}>
-        <SliderCard {...item} />
-      </Pressable>
+    <Animated.View
+      // A screen reader can't swipe the cards: it brings one to the front by its name.
+      accessible
+      role="button"
+      accessibilityActions={ACTIVATE}
+      onAccessibilityAction={() => onChoose(item.accountId)}
+      style={[{ position: 'absolute', width: deviceWidth, height: 127 }, animatedStyle]}
+    >
+      <SliderCard {...item} />
     </Animated.View>
   );
 }
