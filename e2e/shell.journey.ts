@@ -9,13 +9,13 @@ journey('through the tabs, and a modal over one of them', {}, async ({ page, ope
   await open();
   await signIn(page);
   for (const [tab, screen] of [
-    ['Comptes', 'TABBAR_BANK'],
+    ['Comptes', 'COMPTE PROFESSIONNEL'],
     ['Facturation', 'TABBAR_INVOICE'],
     ['Services', 'TABBAR_SERVICES'],
     ['Accueil', 'TABBAR_HOME'],
   ]) {
     await page.getByRole('button', { name: tab }).click();
-    await title(page, screen).waitFor();
+    await page.getByText(screen, { exact: true }).waitFor();
   }
   await page.getByRole('link', { name: 'MODAL_KYC', exact: true }).click();
   await title(page, 'MODAL_KYC').waitFor();

@@ -9,6 +9,8 @@ export interface Approval {
   /** What the phone shows: the type of the operation and its amount, beneficiary and so on, as they were sent. */
   operation: Record<string, string>;
   openedAt: number;
+  /** The phone gets details that it can't read. */
+  isUnreadable?: boolean;
   answer?: 'VALIDATED' | 'REFUSED' | 'EXPIRED';
 }
 

@@ -9,6 +9,8 @@ import './services/bank/bankControls';
 import { addBeneficiaries, addBeneficiaryCreation } from './services/bank/beneficiaries';
 import { addBookkeeping } from './services/bank/bookkeeping';
 import { addCardPins, addCards } from './services/bank/cards';
+import './services/bank/connectorControls';
+import { addConnectorPage } from './services/bank/connectorPage';
 import { addMandates } from './services/bank/mandates';
 import { addBankLogos } from './services/bank/providers';
 import { addBankTransactions } from './services/bank/transactions';
@@ -18,6 +20,7 @@ import { addBiometrics } from './services/biometrics';
 import { addCommunes } from './services/communes';
 import { addCompanyCalls } from './services/corporate/companyCalls';
 import { addNotices } from './services/corporate/notices';
+import './services/corporate/situationControls';
 import { addDeclaredAccounts } from './services/declaration/accountCalls';
 import { addDeclarationCalls } from './services/declaration/declarationCalls';
 import { addGeneral } from './services/general';
@@ -28,6 +31,7 @@ import { addSubscriptionInvoices } from './services/invoice/subscriptionInvoices
 import { addValidationCalls } from './services/invoice/validationCalls';
 import { addNotifications } from './services/notifications/notificationCalls';
 import { addPages } from './services/pages';
+import { addDeviceTokens, addPushService } from './services/push/pushCalls';
 import { addScaCalls } from './services/sca/scaCalls';
 import { addScaVendor } from './services/sca/vendorCalls';
 import { addStoreVersion } from './services/storeVersion';
@@ -41,6 +45,7 @@ export const MOUNTS: Mount[] = [
   ['/auth0', addIdentityProvider],
   ['/corporate', addUserCalls],
   ['/corporate', addCompanyCalls],
+  ['/corporate', addDeviceTokens],
   ['/bank', addAccounts],
   ['/bank', addAggregation],
   ['/bank', addBankTransactions],
@@ -50,6 +55,7 @@ export const MOUNTS: Mount[] = [
   ['/bank', addMandates],
   ['/bank-v2', addBeneficiaryCreation],
   ['/bank-logos', addBankLogos],
+  ['/connector', addConnectorPage],
   ['/card-pins', addCardPins],
   ['/services', addBookkeeping],
   ['/services', addDeclarationCalls],
@@ -66,6 +72,7 @@ export const MOUNTS: Mount[] = [
   ['/sca', addScaCalls],
   ['/vendors/sca', addScaVendor],
   ['/vendors/biometrics', addBiometrics],
+  ['/vendors/push', addPushService],
   ['/vendors/help-centre', addPages],
   ['/notices', addNotices],
   ['/communes', addCommunes],

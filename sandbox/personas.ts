@@ -61,6 +61,8 @@ const PERSONAS: Omit<User, 'password' | 'emailVerified' | 'phoneNumber'>[] = [
     ...withCompany('maud', 'Maud', 'Klein', 'is locked out after too many wrong passwords'),
     corporateId: undefined,
   },
+  withCompany('paul', 'Paul', 'Olivier', 'has signed up, and has to say which company is theirs'),
+  withCompany('anna', 'Anna', 'Petit', 'the same, with the management tools alone'),
 ];
 
 const WITHOUT_PHONE = ['user-jade', 'user-lina'];

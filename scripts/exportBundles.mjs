@@ -2,11 +2,13 @@ import { spawn } from 'node:child_process';
 import { once } from 'node:events';
 import { resolve } from 'node:path';
 
-/** Builds production bundles with the given settings into a folder. */
-export async function exportBundles(settings, platforms, folder) {
+const ROOT = resolve(import.meta.dirname, '..');
+
+/** Builds production bundles with the given settings into a folder: of this application, or of another project. */
+export async function exportBundles(settings, platforms, folder, project = ROOT) {
   const args = ['export', ...platforms.flatMap((name) => ['--platform', name]), '--output-dir', folder];
-  const expo = spawn(process.execPath, ['node_modules/expo/bin/cli', ...args], {
-    cwd: resolve(import.meta.dirname, '..'),
+  const expo = spawn(process.execPath, [resolve(ROOT, 'node_modules/expo/bin/cli'), ...args], {
+    cwd: project,
     env: { ...process.env, ...settings, CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' },
     stdio: ['ignore', 'pipe', 'pipe'],
   });

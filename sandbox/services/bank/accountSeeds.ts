@@ -71,6 +71,7 @@ export const seedAccounts = (): Account[] => [
     iban: makeIban('99902', '00417', '20458697'),
     balance: 15_000,
     createdAt: daysAgo(499),
+    featured: true,
   }),
   // As the back end sends it when a bank gives little: neither name nor IBAN.
   external('account-camille-oceane', 'camille', 'oceane', { status: 'AUTH_FAILED', balance: 95.1 }),

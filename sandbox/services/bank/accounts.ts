@@ -35,6 +35,7 @@ const CHANGED_ACCOUNT = {
   blockedStatus: optional(record({ cardPayment: boolean, outboundPayment: boolean })),
   firstTransactionDate: optional(text),
   isCardPreordered: optional(boolean),
+  featured: optional(boolean),
 };
 
 export function accountToReply(account: Account) {

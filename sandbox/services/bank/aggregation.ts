@@ -7,8 +7,9 @@ import type { Service } from '../../service';
 import { defineState } from '../../world';
 import { accountToReply } from './accounts';
 import { type Account, accounts, accountsOf, findAccount, nextAccountNumber } from './bankWorld';
+import { connector } from './connectorPage';
 import { makeIban } from './iban';
-import { findProvider, PROVIDERS, providerToReply } from './providers';
+import { findProvider, offeredBanks, providerToReply } from './providers';
 
 const SYNC_TIME = 4000;
 
@@ -59,9 +60,9 @@ export function addAggregation(service: Service): void {
     '/accounts/providers',
     { query: { filter: optional(oneOf('ManagementToolsOnboarding')) } },
     ({ query, request }) => ({
-      data: PROVIDERS.filter(({ isForOnboarding }) => !query.filter || isForOnboarding).map((provider) =>
-        providerToReply(request, provider),
-      ),
+      data: offeredBanks()
+        .filter(({ isForOnboarding }) => !query.filter || isForOnboarding)
+        .map((provider) => providerToReply(request, provider)),
     }),
   );
 
@@ -80,6 +81,10 @@ export function addAggregation(service: Service): void {
     '/accounts/tavix-sync-accounts',
     { body: { queueId: text, connectionId: text } },
     ({ body, user }) => {
+      if (connector().isNextSyncEmpty) {
+        connector().isNextSyncEmpty = false;
+        return { data: [] };
+      }
       const connection = connections().find(
         ({ id, queueId, corporateId }) =>
           id === body.connectionId && queueId === body.queueId && corporateId === user.corporateId,

@@ -27,11 +27,15 @@ const STATUSES = [
   'NEW_CHANNEL_AVAILABLE',
 ];
 
-const select = (name: string, options: readonly string[], chosen?: string) => html`<select name="${name}">
+export const select = (
+  name: string,
+  options: readonly string[],
+  chosen?: string,
+) => html`<select name="${name}">
 ${options.map((option) => (option === chosen ? html`<option selected>${option}</option>` : html`<option>${option}</option>`))}
 </select>`;
 
-const checkbox = (name: string, label: string, isChecked?: boolean) =>
+export const checkbox = (name: string, label: string, isChecked?: boolean) =>
   isChecked
     ? html`<label><input type="checkbox" name="${name}" checked> ${label}</label>`
     : html`<label><input type="checkbox" name="${name}"> ${label}</label>`;

@@ -28,6 +28,7 @@ export interface Account {
   firstTransactionDate?: string;
   termsOfUse?: { zelto: { isAccepted: boolean }; lemonway: { isAccepted: boolean } };
   isCardPreordered?: boolean;
+  featured?: boolean;
 
   // Not part of what the calls answer:
   limits?: AccountLimit[];

@@ -3,6 +3,7 @@ import { originOf } from '../../files';
 import { type Color, drawPng } from '../../png';
 import { refuse } from '../../refuse';
 import type { Service } from '../../service';
+import { defineState } from '../../world';
 
 interface Provider {
   id: string;
@@ -20,20 +21,40 @@ const branch = (name: string, id: string, branchName: string): Provider => ({
 });
 
 /** Banks that don't exist. */
-export const PROVIDERS: Provider[] = [
+const PROVIDERS: Provider[] = [
   { id: 'horizon', name: 'Crédit Horizon', isForOnboarding: true },
   { id: 'oceane', name: 'Banque Océane' },
   { id: 'verger', name: 'Le Verger', isForOnboarding: true },
-  branch('Caisse Montfleur', 'montfleur-nord', 'Montfleur Nord'),
-  branch('Caisse Montfleur', 'montfleur-cevennes', 'Montfleur Cévennes'),
-  branch('Caisse Montfleur', 'montfleur-rhone', 'Montfleur Rhône'),
+  branch('Crédit Montfleur', 'montfleur-nord', 'Montfleur Nord'),
+  branch('Crédit Montfleur', 'montfleur-cevennes', 'Montfleur Cévennes'),
+  branch('Crédit Montfleur', 'montfleur-rhone', 'Montfleur Rhône'),
   { id: 'etoile', name: 'Étoile & Fils' },
   { id: 'batisseurs', name: 'Mutuelle des Bâtisseurs' },
   { id: 'pixel', name: 'Pixel Bank' },
 ];
 
+const KINDS = ['Banque', 'Caisse', 'Crédit', 'Société'];
+const MANY = Array.from({ length: 500 }, (_, index) => ({
+  id: `many-${index}`,
+  name: `${KINDS[index % KINDS.length]} ${index + 1}`,
+  isForOnboarding: true,
+}));
+const ALL = [...PROVIDERS, ...MANY];
+
+export const BANK_LISTS = {
+  normal: PROVIDERS,
+  empty: [],
+  'one bank': PROVIDERS.slice(0, 1),
+  'one bank with branches': PROVIDERS.filter(({ branchName }) => branchName),
+  '500 banks': MANY,
+} satisfies Record<string, Provider[]>;
+
+export const bankList = defineState('bankList', () => ({ name: 'normal' as keyof typeof BANK_LISTS }));
+
+export const offeredBanks = (): Provider[] => BANK_LISTS[bankList().name];
+
 export function findProvider(id: string): Provider {
-  return PROVIDERS.find((provider) => provider.id === id) ?? refuse(404, 'provider_not_found', id);
+  return ALL.find((provider) => provider.id === id) ?? refuse(404, 'provider_not_found', id);
 }
 
 export const providerToReply = (request: FastifyRequest, { id, name, branchName }: Provider) => ({
@@ -63,7 +84,7 @@ const SHAPES: ((x: number, y: number) => boolean)[] = [
 
 /** Branches of one bank share its logo. */
 function drawLogo({ name }: Provider): Buffer {
-  const index = [...new Set(PROVIDERS.map((provider) => provider.name))].indexOf(name);
+  const index = [...new Set(ALL.map((provider) => provider.name))].indexOf(name);
   const isWhite = SHAPES[index % SHAPES.length];
   return drawPng(LOGO_SIZE, (x, y) =>
     isWhite(x - LOGO_SIZE / 2, y - LOGO_SIZE / 2) ? WHITE : COLORS[index % COLORS.length],

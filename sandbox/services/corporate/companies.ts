@@ -86,7 +86,7 @@ function seedCompany(owner: User, siren: string, offerId: string): Company {
 }
 
 /** What a company is before its owner has told anything of it. */
-export function newCompany(owner: User): Company {
+export function newCompany(owner: User, offerId = 'offer-tools'): Company {
   return {
     record: {
       id: owner.corporateId!,
@@ -94,7 +94,7 @@ export function newCompany(owner: User): Company {
       statuses: {},
       featureFlipping: { features: [] },
       features: {},
-      subscriptions: [{ offerId: 'offer-tools', startedAt: daysAgo(0) }],
+      subscriptions: [{ offerId, startedAt: daysAgo(0) }],
       createdAt: daysAgo(0),
     },
     globalStatus: 'PARTIAL',
@@ -128,6 +128,8 @@ export const companies = defineState('companies', (): Record<string, Company> =>
     seedCompany(findOwner('karim'), '000000067', 'offer-former'),
     newCompany(findOwner('jade')),
     newCompany(findOwner('lina')),
+    newCompany(findOwner('paul')),
+    newCompany(findOwner('anna'), 'offer-tools-only'),
     seedCompany(findOwner('hugo'), '000000075', 'offer-tools-only'),
     seedCompany(findOwner('nora'), '000000109', 'offer-tools'),
     rose,

@@ -25,6 +25,15 @@ const SOLE_TRADER = {
   isPhysicalPerson: true,
 };
 
+/** Adds the check digit: twice every second digit, and the digits of it all make a multiple of ten. */
+function completeSiren(start: string): string {
+  const sum = [...start].reduce((total, digit, index) => {
+    const value = Number(digit) * (index % 2 === 1 ? 2 : 1);
+    return total + (value > 9 ? value - 9 : value);
+  }, 0);
+  return `${start}${(10 - (sum % 10)) % 10}`;
+}
+
 export const COMPANY_REGISTER: RegisteredCompany[] = [
   {
     ...SOLE_TRADER,
@@ -176,6 +185,85 @@ export const COMPANY_REGISTER: RegisteredCompany[] = [
     activityLabel: 'Travaux de couverture par éléments',
     activityStartDate: '2021-10-11',
   },
+  {
+    ...ACCEPTED,
+    siren: '000000133',
+    name: 'Céramiques Noël',
+    street: '2 place du Four',
+    postalCode: '64000',
+    city: 'Pau',
+    legalFormCode: '3120',
+    legalFormLabel: 'Société commerciale étrangère immatriculée au RCS',
+    activityCode: '2341Z',
+    activityLabel: 'Fabrication d’articles céramiques à usage domestique',
+    activityStartDate: '2020-06-15',
+  },
+  {
+    ...ACCEPTED,
+    siren: '000000141',
+    name: 'Société des Vergers de l’Île',
+    street: '7 chemin des Pommiers',
+    postalCode: '17000',
+    city: 'La Rochelle',
+    legalFormCode: '6598',
+    legalFormLabel: 'Exploitation agricole à responsabilité limitée',
+    activityCode: '0124Z',
+    activityLabel: 'Culture de fruits à pépins et à noyau',
+    activityStartDate: '2014-03-03',
+  },
+  {
+    ...SOLE_TRADER,
+    siren: '000000158',
+    street: '11 rue Anonyme',
+    postalCode: '35000',
+    city: 'Rennes',
+    activityCode: '9609Z',
+    activityLabel: 'Autres services personnels',
+    activityStartDate: '2022-11-07',
+  },
+  {
+    ...ACCEPTED,
+    siren: '000000166',
+    name: 'Cabinet Discret',
+    street: '18 rue du Rideau',
+    postalCode: '59000',
+    city: 'Lille',
+    legalFormCode: '5710',
+    legalFormLabel: 'Société par actions simplifiée',
+    activityCode: '6920Z',
+    activityLabel: 'Activités comptables',
+    activityStartDate: '2019-01-14',
+    diffusible: false,
+  },
+  {
+    ...ACCEPTED,
+    siren: '000000174',
+    name: 'Association Discrète',
+    street: '20 rue du Rideau',
+    postalCode: '59000',
+    city: 'Lille',
+    legalFormCode: '9220',
+    legalFormLabel: 'Association déclarée',
+    activityCode: '9499Z',
+    activityLabel: 'Autres organisations fonctionnant par adhésion volontaire',
+    activityStartDate: '2018-05-28',
+    diffusible: false,
+    isLegalFormValid: false,
+  },
+  // More than one search gives.
+  ...Array.from({ length: 105 }, (_, index) => ({
+    ...ACCEPTED,
+    siren: completeSiren(`00001${String(index + 1).padStart(3, '0')}`),
+    name: `Boulangerie Exemple ${index + 1}`,
+    street: `${index + 1} rue du Fournil`,
+    postalCode: '31000',
+    city: 'Toulouse',
+    legalFormCode: '5499',
+    legalFormLabel: 'Société à responsabilité limitée',
+    activityCode: '1071C',
+    activityLabel: 'Boulangerie et boulangerie-pâtisserie',
+    activityStartDate: '2020-02-03',
+  })),
 ];
 
 export const findInRegister = (siren: string) => COMPANY_REGISTER.find((company) => company.siren === siren);

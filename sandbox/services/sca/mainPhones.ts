@@ -30,4 +30,12 @@ export const mainPhones = defineState('mainPhones', (): MainPhone[] => [
   },
 ]);
 
+/** A user has one such phone, and a phone one such user. */
+export function setMainPhone(phone: MainPhone): void {
+  const others = mainPhones().filter(
+    ({ userId, serial }) => userId !== phone.userId && serial !== phone.serial,
+  );
+  mainPhones().splice(0, Number.POSITIVE_INFINITY, ...others, phone);
+}
+
 export const findMainPhone = (userId: string) => mainPhones().find((phone) => phone.userId === userId);

@@ -1,6 +1,7 @@
 import { approvalStatus, approvals } from '../../approvals';
 import { findMainPhone } from './mainPhones';
 import { openScaAction } from './openScaAction';
+import { signInPhones } from './signInPhones';
 
 /** What the application says in the scope of a token request. */
 export interface ScaScope {
@@ -21,6 +22,8 @@ export interface ScaClaims {
  * action for the main one to approve, unless the scope names one that still waits or was approved.
  */
 export function scaClaims(userId: string, scope: ScaScope): ScaClaims {
+  const { deviceSerialNumber: serial, deviceName = '' } = scope;
+  if (serial) signInPhones()[userId] = { serial, deviceName };
   const phone = findMainPhone(userId);
   if (!phone) return { isEnrolled: false, isMainDevice: false, hasCompletedSCA: false };
   const isMainDevice = phone.serial === scope.deviceSerialNumber;

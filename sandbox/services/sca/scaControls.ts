@@ -1,8 +1,22 @@
+import type { Approval } from '../../approvals';
+import { openApproval } from '../../approvals';
 import { addControl, button, table } from '../../controls';
 import { html } from '../../html';
 import { users } from '../../personas';
-import { findMainPhone, mainPhones } from './mainPhones';
+import { refuse } from '../../refuse';
+import { daysAgo } from '../../world';
+import { findMainPhone, mainPhones, SEEDED_PIN, setMainPhone } from './mainPhones';
 import { openScaAction } from './openScaAction';
+import { signInPhones } from './signInPhones';
+
+const PAYEE = { beneficiaryName: 'Bois du Littoral', iban: 'FR7630006000011234567890189' };
+const OPERATIONS: Record<string, Approval['operation']> = {
+  login: { type: 'login' },
+  addBeneficiary: { type: 'addBeneficiary', ...PAYEE },
+  paymentRequest: { type: 'paymentRequest', amount: '320', currency: 'EUR', ...PAYEE },
+  onlinePayment: { type: 'onlinePayment', amount: '12.50', currency: 'USD', merchantName: 'Shop' },
+  unreadable: {},
+};
 
 addControl({
   title: 'Phones that approve operations',
@@ -14,7 +28,8 @@ addControl({
         deviceName,
         pin,
         wrongPins,
-        html`${button('unlock-pin', 'Unlock the PIN', { userId })}${button('pay-online', 'Ask to approve an online payment', { userId })}`,
+        html`${button('unlock-pin', 'Unlock the PIN', { userId })}${button('pay-online', 'Ask to approve an online payment', { userId })}
+${button('ask-approval', 'Ask to approve', { userId }, html`<select name="operation">${Object.keys(OPERATIONS).map((name) => html`<option>${name}</option>`)}</select>`)}`,
       ]),
     ),
   actions: {
@@ -30,5 +45,29 @@ addControl({
         currency: 'EUR',
         deviceName: 'Ordinateur',
       }),
+    'ask-approval': ({ userId, operation }) => {
+      const signData = OPERATIONS[operation] ?? refuse(400, 'wrong_type', 'operation');
+      const approval = openApproval(userId, { ...signData, deviceName: 'Ordinateur' });
+      approval.isUnreadable = operation === 'unreadable';
+    },
+  },
+});
+
+addControl({
+  title: 'Phones that users signed in on last',
+  render: () => html`<p>A new main phone counts from the next sign-in on. Its PIN is ${SEEDED_PIN}.</p>
+${table(
+  ['User', 'Phone', ''],
+  Object.entries(signInPhones()).map(([userId, { serial, deviceName }]) => [
+    users().find((user) => user.id === userId)?.email,
+    deviceName || serial,
+    button('make-main-phone', 'Make it the main phone', { userId }),
+  ]),
+)}`,
+  actions: {
+    'make-main-phone': ({ userId }) => {
+      const phone = signInPhones()[userId] ?? refuse(409, 'never_signed_in', userId);
+      setMainPhone({ userId, ...phone, createdAt: daysAgo(0), pin: SEEDED_PIN, wrongPins: 0, otps: [] });
+    },
   },
 });

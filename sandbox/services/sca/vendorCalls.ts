@@ -1,16 +1,15 @@
 import { randomUUID } from 'node:crypto';
-import { type Approval, answerApproval, approvalStatus, approvals } from '../../approvals';
+import { answerApproval, approvalStatus, approvals } from '../../approvals';
 import { optional, text } from '../../checks';
 import { refuse } from '../../refuse';
 import type { Service } from '../../service';
 import { daysAgo } from '../../world';
-import { type MainPhone, mainPhones } from './mainPhones';
+import { type MainPhone, mainPhones, setMainPhone } from './mainPhones';
+import { messageIdOf } from './messageIdOf';
 import { enrolments } from './scaCalls';
 
 const MAX_WRONG_PINS = 3;
 const LOCKED = 'Exception: Account locked due to too many failed attempts.';
-
-const messageId = (approval: Approval) => `message-${approval.id}`;
 
 /** The vendor's texts are what the application tells the failures apart by. */
 function requirePhone(serial: string): MainPhone {
@@ -32,10 +31,7 @@ export function addScaVendor(service: Service): void {
       const enrolment = enrolments().find((each) => each.code === code) ?? refuse(403, 'Registration failed');
       enrolments().splice(enrolments().indexOf(enrolment), 1);
       const { userId, deviceName } = enrolment;
-      // A user has one such phone, and a phone one such user.
-      const others = mainPhones().filter((phone) => phone.userId !== userId && phone.serial !== serial);
-      const phone = { userId, serial, deviceName, createdAt: daysAgo(0), pin, wrongPins: 0, otps: [] };
-      mainPhones().splice(0, Number.POSITIVE_INFINITY, ...others, phone);
+      setMainPhone({ userId, serial, deviceName, createdAt: daysAgo(0), pin, wrongPins: 0, otps: [] });
     },
   );
 
@@ -45,9 +41,9 @@ export function addScaVendor(service: Service): void {
       messages: approvals()
         .filter((approval) => approval.userId === phone?.userId && approvalStatus(approval) === 'PENDING')
         .map((approval) => ({
-          messageId: messageId(approval),
+          messageId: messageIdOf(approval),
           timestamp: approval.openedAt,
-          signData: JSON.stringify(approval.operation),
+          signData: approval.isUnreadable ? '{' : JSON.stringify(approval.operation),
         })),
     };
   });
@@ -62,8 +58,9 @@ export function addScaVendor(service: Service): void {
       ({ params, body }) => {
         const phone = requirePhone(body.serial);
         const approval =
-          approvals().find((each) => each.userId === phone.userId && messageId(each) === params.messageId) ??
-          refuse(404, 'Message unknown');
+          approvals().find(
+            (each) => each.userId === phone.userId && messageIdOf(each) === params.messageId,
+          ) ?? refuse(404, 'Message unknown');
         if (approvalStatus(approval) === 'EXPIRED') refuse(410, 'Timeframe exceeded');
         if (phone.wrongPins < MAX_WRONG_PINS && isProven(phone, body)) {
           phone.wrongPins = 0;

@@ -45,7 +45,7 @@ test.each<[string, (() => void)[], string]>([
         navigate('APP', { screen: 'MANDATES' });
       },
     ],
-    'APP(APP_LANDING TABBAR(TABBAR_BANK) MANDATES)',
+    'APP(APP_LANDING TABBAR(TABBAR_BANK(BANK_ACCOUNTS)) MANDATES)',
   ],
   [
     'a push of a page from a modal leaves the modal open',
@@ -70,7 +70,7 @@ test.each<[string, (() => void)[], string]>([
       () => push('APP', { screen: 'APP_WEBVIEW', params: { uri: 'https://partner.example' } }),
       () => navigate('APP', { screen: 'TABBAR', params: { screen: 'TABBAR_BANK' } }),
     ],
-    'APP(APP_LANDING TABBAR(TABBAR_BANK))',
+    'APP(APP_LANDING TABBAR(TABBAR_BANK(BANK_ACCOUNTS)))',
   ],
 ])('%s', (_, moves, screens) => {
   showNavigators();

@@ -1,7 +1,11 @@
 import { type InnerScreen, inner, modal, page } from '@/app/routes/records';
+import type { SubBank } from '@/business/corporate/corporateTypes';
 
 const insuranceModal = () =>
   modal<undefined>(() => require('./screens/insurances/InsuranceModal').InsuranceModal);
+
+const companyMessage = () =>
+  modal<undefined>(() => require('./screens/onboarding/CompanyMessageModal').CompanyMessageModal);
 
 export const corporateRoutes = {
   MODAL_INSURANCE_LEGAL: insuranceModal(),
@@ -12,11 +16,15 @@ export const corporateRoutes = {
   MODAL_OUT_PACKAGE_DETAILS: modal<undefined>(
     () => require('./screens/OutPackageDetailsScreen').OutPackageDetailsScreen,
   ),
-  MODAL_INVALID_LEGAL_FORM: modal(),
-  MODAL_NON_DIFFUSIBLE_CORPORATE: modal(),
-  MODAL_NON_EXISTING_CORPORATE: modal(),
-  MODAL_CORPORATE_NOT_FOUND: modal(),
-  MODAL_SUBBANK_VERIFICATION: modal(),
+  MODAL_INVALID_LEGAL_FORM: companyMessage(),
+  MODAL_NON_DIFFUSIBLE_CORPORATE: companyMessage(),
+  MODAL_NON_EXISTING_CORPORATE: companyMessage(),
+  MODAL_CORPORATE_NOT_FOUND: modal<undefined>(
+    () => require('./screens/onboarding/OnboardingCorporateNotFound').OnboardingCorporateNotFound,
+  ),
+  MODAL_SUBBANK_VERIFICATION: modal<{ subBank: SubBank }>(
+    () => require('./screens/subBank/SubBankVerification').SubBankVerification,
+  ),
   INSURANCES_ROOT: page<InnerScreen>({
     load: () => require('./screens/insurances/InsurancesNavigator').InsurancesNavigator,
   }),
@@ -28,12 +36,18 @@ export const corporateRoutes = {
   INSURANCES_HOSPITALIZATION: inner<undefined>(),
   INSURANCES_MATERIAL: inner<undefined>(),
   INSURANCES_GUARANTEE: inner<undefined>(),
-  ONBOARDING_CORPORATE: page(),
-  ONBOARDING_CORPORATE_SUCCESS: page(),
+  ONBOARDING_CORPORATE: page<undefined>({
+    load: () => require('./screens/onboarding/OnboardingCorporateScreen').OnboardingCorporateScreen,
+  }),
+  ONBOARDING_CORPORATE_SUCCESS: page<undefined>({
+    load: () => require('./screens/onboarding/OnboardingCorporateSuccess').OnboardingCorporateSuccess,
+  }),
   ONBOARDING_SEPA: page<undefined>({
     load: () => require('./screens/sepa/OnboardingSepaScreen').OnboardingSepaScreen,
   }),
   ONBOARDING_SEPA_MANDATE: inner<undefined>(),
   ONBOARDING_SEPA_SUCCESS: inner<undefined>(),
-  SUBBANK_VALIDATION: page(),
+  SUBBANK_VALIDATION: page<undefined>({
+    load: () => require('./screens/subBank/SubBankValidationScreen').SubBankValidationScreen,
+  }),
 };

@@ -1,9 +1,10 @@
 import { modal, page } from '@/app/routes/records';
+import type { ScaMessage } from '@/business/sca/scaTypes';
 
 export const scaRoutes = {
   MODAL_ENROLL_DEVICE: modal(),
   MODAL_SCA_DEVICE: modal(),
-  MODAL_SCA_ACTION_VALIDATION: modal(),
+  MODAL_SCA_ACTION_VALIDATION: modal<{ modirumMessage: ScaMessage }>(),
   MODAL_SCA_CODE_FORGOT: modal(),
   MODAL_CONNECTION_SUCCESS: modal(),
   MODAL_CONNECTION_REQUEST: modal(),

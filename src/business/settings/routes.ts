@@ -1,4 +1,4 @@
-import { modal, page } from '@/app/routes/records';
+import { type InnerScreen, inner, modal, page } from '@/app/routes/records';
 
 export const settingsRoutes = {
   MODAL_TECHNICAL_ERROR: modal(),
@@ -7,5 +7,8 @@ export const settingsRoutes = {
   SETTINGS_USER_SETTINGS: page({ header: { title: 'screens.userSettings.title' } }),
   SETTINGS_HELP_ASSISTANCE: page({ header: { title: 'screens.helpAndAssistance.title' } }),
   SETTINGS_INFORMATIONS: page({ header: { title: 'screens.informations.title' } }),
-  HOME_SETTINGS_MAIN: page(),
+  HOME_SETTINGS_MAIN: page<InnerScreen>({
+    load: () => require('./screens/HomeSettingsNavigator').HomeSettingsNavigator,
+  }),
+  SETTINGS_BANKS: inner<undefined>(),
 };

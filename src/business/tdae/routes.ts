@@ -1,4 +1,4 @@
-import { modal } from '@/app/routes/records';
+import { inner, modal } from '@/app/routes/records';
 
 export const tdaeRoutes = {
   MODAL_TDAE_AUTHORIZATION_REQUEST: modal(),
@@ -14,4 +14,8 @@ export const tdaeRoutes = {
   MODAL_TDAE_TUTORIAL: modal(),
   MODAL_TDAE_CATEGORISATION_TUTORIAL: modal(),
   MODAL_TDAE_UNCATEGORIZED_TRANSACTIONS_ERROR: modal(),
+  SERVICES_TDAE: inner<undefined>(),
+  TDAE_LIFECYCLE: inner<undefined>(),
+  /** `sortKey` is that of the declaration. */
+  TDAE_DECLARATION_FUNNEL_ACCOUNT_SELECTION: inner<{ sortKey?: string }>(),
 };

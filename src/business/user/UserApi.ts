@@ -1,3 +1,4 @@
+import { Platform } from 'react-native';
 import type { InAppNotificationsPage } from '@/business/notifications/inAppNotificationsTypes';
 import { auth0 } from '@/business/user/identity/auth0';
 import { getFreshCredentials } from '@/business/user/identity/credentials';
@@ -150,6 +151,13 @@ export const UserApi = {
       fileName: t('screens.insurances.notice.fileName'),
       withAuthorizationBearer: false,
     }),
+
+  /** Tells the back end how to reach this phone. */
+  async setNotificationDeviceToken(deviceToken: string): Promise<void> {
+    const deviceType = Platform.OS === 'ios' ? 'apple' : 'android';
+    const address = `${getApiServiceUrl(ServiceName.CORPORATE)}/notifications/deviceToken`;
+    await ApiClient.patch(address, { deviceToken, deviceType });
+  },
 
   /** Those of the last year; the pages behind the first one keep to it. */
   async getInAppNotifications(pageToken?: string): Promise<InAppNotificationsPage> {

@@ -24,12 +24,16 @@ export { default as documentsParametersVat } from '@assets/texts/screens/documen
 export { default as documentValidation } from '@assets/texts/screens/documentValidation.json';
 export { default as firstAccountScreen } from '@assets/texts/screens/firstAccountScreen.json';
 export { default as helpAndAssistance } from '@assets/texts/screens/helpAndAssistance.json';
+export { default as home } from '@assets/texts/screens/home.json';
 export { default as informations } from '@assets/texts/screens/informations.json';
 export { default as insurances } from '@assets/texts/screens/insurances.json';
+export { default as invalidLegalForm } from '@assets/texts/screens/invalidLegalForm.json';
 export { default as kyc } from '@assets/texts/screens/kyc.json';
 export { default as linkDocumentToTransaction } from '@assets/texts/screens/linkDocumentToTransaction.json';
 export { default as newChannelAvailableInfo } from '@assets/texts/screens/newChannelAvailableInfo.json';
 export { default as noAggregatedAccount } from '@assets/texts/screens/noAggregatedAccount.json';
+export { default as nonDiffusible } from '@assets/texts/screens/nonDiffusible.json';
+export { default as nonExisting } from '@assets/texts/screens/nonExisting.json';
 export { default as noPaidAccount } from '@assets/texts/screens/noPaidAccount.json';
 export { default as processingAggregation } from '@assets/texts/screens/processingAggregation.json';
 export { default as processingOnboarding } from '@assets/texts/screens/processingOnboarding.json';

@@ -28,6 +28,8 @@ export type BankAccount = {
   /** Whether the terms of cheque deposits are accepted. */
   termsOfUse?: { zelto: { isAccepted: boolean }; lemonway: { isAccepted: boolean } };
   isCardPreordered?: boolean;
+  /** The customer's main account. */
+  featured?: boolean;
 };
 
 /** A limit on the transfers of the own account. Amounts in euros; `remaining` is what the period still allows. */

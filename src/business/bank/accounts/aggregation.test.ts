@@ -30,9 +30,9 @@ test('a bank is listed once, and its branches under its name', async () => {
   expect(selectMainProviders(app.getState()).map(({ name, type }) => [name, type])).toEqual([
     ['Crédit Horizon', 'single'],
     ['Le Verger', 'single'],
-    ['Caisse Montfleur', 'branch'],
+    ['Crédit Montfleur', 'branch'],
   ]);
-  const branches = selectProvidersFromName(app.getState(), { name: 'Caisse Montfleur' });
+  const branches = selectProvidersFromName(app.getState(), { name: 'Crédit Montfleur' });
   expect(branches.map(({ name, type }) => [name, type])).toEqual([
     ['Montfleur Nord', 'single'],
     ['Montfleur Cévennes', 'single'],

@@ -1,8 +1,11 @@
-import { inner, modal, page, tab } from '@/app/routes/records';
+import { type InnerScreen, inner, modal, page, tab } from '@/app/routes/records';
 import type { EnumWidgetType } from '@/business/bank/accounts/aggregationConstants';
 
 /** The bank that a message is about, as far as it is known. */
 type OfBank = { name?: string; logo?: string } | undefined;
+
+/** An account that the connector has just brought, and the logo of its bank. */
+type ConnectedAccount = { id: string; logo?: string };
 
 const failure = () => modal<OfBank>(() => require('./screens/messages/TavixFailureModal').TavixFailureModal);
 
@@ -10,10 +13,18 @@ export const accountsRoutes = {
   TABBAR_BANK: tab(() => require('./screens/BankNavigator').BankNavigator),
   /** Without an account, the tab's first opening begins with the first card. */
   BANK_ACCOUNTS: inner<{ accountId?: string } | undefined>(),
-  MODAL_CONFIRM_DELETE_ACCOUNT: modal<{ accountId: string }>(),
-  MODAL_ACCOUNT_DETAILS: modal<{ accountId?: string; isEditing?: boolean }>(),
-  MODAL_ADD_AGGREGATED_ACCOUNT: modal(),
-  MODAL_CHOOSE_AGGREGATED_ACCOUNT: modal(),
+  MODAL_CONFIRM_DELETE_ACCOUNT: modal<{ accountId: string }>(
+    () => require('./screens/details/ConfirmDeleteAccountScreen').ConfirmDeleteAccountScreen,
+  ),
+  MODAL_ACCOUNT_DETAILS: modal<{ accountId?: string; isEditing?: boolean } | undefined>(
+    () => require('./screens/details/AccountDetailsScreen').AccountDetailsScreen,
+  ),
+  MODAL_ADD_AGGREGATED_ACCOUNT: modal<InnerScreen>(
+    () => require('./screens/connector/AddAggregatedAccountScreen').AddAggregatedAccountScreen,
+  ),
+  MODAL_CHOOSE_AGGREGATED_ACCOUNT: modal<InnerScreen>(
+    () => require('./screens/chooseBank/ChooseAggregatedAccountScreen').ChooseAggregatedAccountScreen,
+  ),
   MODAL_QUENNEL_INFORMATIONS: modal<undefined>(
     () => require('./screens/messages/QuennelInformationsScreen').QuennelInformationsScreen,
   ),
@@ -40,5 +51,14 @@ export const accountsRoutes = {
     redirectToTDAE?: boolean;
     sortKey?: string;
   }>(),
-  ONBOARDING_AGGREGATION: page({ header: { inBand: true } }),
+  AGGREGATED_ACCOUNT_CREATION_SUCCEED: inner<ConnectedAccount>(),
+  AGGREGATED_ACCOUNT_RESYNC_SUCCEED: inner<ConnectedAccount>(),
+  AGGREGATED_SELECT_PROVIDER: inner<undefined>(),
+  /** The branches of the bank of that name. */
+  AGGREGATED_SELECT_BRANCH: inner<{ branch: string }>(),
+  AGGREGATED_QUENNEL_DISCLAIMER: inner<undefined>(),
+  ONBOARDING_AGGREGATION: page<undefined>({
+    load: () => require('./screens/onboarding/OnboardingAggregation').OnboardingAggregation,
+    header: { inBand: true },
+  }),
 };

@@ -1,2 +1,76 @@
-/** STAND-IN useNotificationRedirection */
-export function useNotificationRedirection(): void {}
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
+import { useDispatch, useSelector, useStore } from 'react-redux';
+import type { Navigation } from '@/app/routes/records';
+import { selectInternalAccount } from '@/business/bank/accounts/accountsSelectors';
+import type { AccountsState } from '@/business/bank/accounts/accountsTypes';
+import { fetchCards } from '@/business/bank/cards/cardsActions';
+import { NOTIFICATION_REDIRECTIONS } from '@/business/notifications/notificationConstants';
+import { selectNotification } from '@/business/notifications/notificationSelectors';
+import { resetNotification } from '@/business/notifications/notificationSlice';
+import { selectMessages } from '@/business/sca/scaSelectors';
+import { selectSignInSuccess } from '@/business/user/userSelectors';
+
+/** A screen of the main stack, with what it shows inside. */
+type Page = NonNullable<ReactNavigation.RootParamList['APP']>;
+
+const BANK: Page = { screen: 'TABBAR', params: { screen: 'TABBAR_BANK' } };
+
+/** The pages to open, each above the one before. */
+const PAGES: Record<string, Page[] | undefined> = {
+  [NOTIFICATION_REDIRECTIONS.HOME]: [{ screen: 'TABBAR', params: { screen: 'TABBAR_HOME' } }],
+  [NOTIFICATION_REDIRECTIONS.URSSAF_DECLARATION]: [
+    { screen: 'TABBAR', params: { screen: 'TABBAR_SERVICES', params: { screen: 'SERVICES_TDAE' } } },
+  ],
+  [NOTIFICATION_REDIRECTIONS.TRANSACTION_DETAILS]: [BANK],
+  [NOTIFICATION_REDIRECTIONS.DIRECT_DEBITS]: [BANK, { screen: 'MANDATES' }],
+  [NOTIFICATION_REDIRECTIONS.CARD]: [BANK, { screen: 'CARD_MAIN' }],
+  [NOTIFICATION_REDIRECTIONS.CARD_LIMIT]: [BANK, { screen: 'APP_CARD_CEILINGS' }],
+};
+const MODALS = {
+  [NOTIFICATION_REDIRECTIONS.CARD_ORDER_CONFIRM]: 'MODAL_CARD_ORDERED',
+  [NOTIFICATION_REDIRECTIONS.VALIDATED_IDENTIFICATION]: 'MODAL_KYC_VALIDATED_IDENTIFICATION',
+} as const;
+
+function useFollow() {
+  const { navigate } = useNavigation<Navigation>();
+  const { dispatch, getState } = useStore<{ accounts: AccountsState }>();
+
+  return (redirectionId: string) => {
+    if (redirectionId === NOTIFICATION_REDIRECTIONS.CARD) {
+      // The screen shows the card as it is in the store, and the notification may tell of a change.
+      const account = selectInternalAccount(getState());
+      if (account) dispatch(fetchCards({ accountId: account.id }));
+    }
+    const modal = MODALS[redirectionId as keyof typeof MODALS];
+    if (modal) navigate(modal);
+    const [first, ...later] = PAGES[redirectionId] ?? [];
+    if (first) navigate('APP', first);
+    // In the same turn, they could take the place of the first.
+    if (later.length > 0) setTimeout(() => later.map((page) => navigate('APP', page)), 0);
+  };
+}
+
+/** Opens what a push notification leads to, once the user is signed in. */
+export function useNotificationRedirection(): void {
+  const { navigate } = useNavigation<Navigation>();
+  const dispatch = useDispatch();
+  const follow = useFollow();
+  const isSignedIn = useSelector(selectSignInSuccess);
+  const { redirectionId, params } = useSelector(selectNotification);
+  const messageId = redirectionId === NOTIFICATION_REDIRECTIONS.SCA_OPERATION && params?.messageId;
+  const message = useSelector((state: Parameters<typeof selectMessages>[0]) =>
+    messageId ? selectMessages(state).find((each) => each.messageId === messageId) : undefined,
+  );
+
+  const open = useEffectEvent(() => {
+    if (message) navigate('MODAL_SCA_ACTION_VALIDATION', { modirumMessage: message });
+    else if (redirectionId) follow(redirectionId);
+    dispatch(resetNotification());
+  });
+  // An operation that this phone doesn't know yet comes with one of the next looks for them.
+  const isReady = isSignedIn && !!redirectionId && !(messageId && !message);
+  useEffect(() => {
+    if (isReady) open();
+  }, [isReady]);
+}

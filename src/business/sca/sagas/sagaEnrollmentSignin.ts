@@ -1,9 +1,9 @@
 import { call, put } from 'redux-saga/effects';
-import { sagaAuthorizeNotification } from '@/business/notifications/sagas/sagaAuthorizeNotification';
 import { sagaGetDeviceSerialNumber } from '@/business/sca/sagas/sagaGetDeviceSerialNumber';
 import type { enrollmentSignin } from '@/business/sca/scaActions';
 import { sagaSignInSuccess } from '@/business/user/sagas/sagaSignInSuccess';
 import { UserApi } from '@/business/user/UserApi';
+import { getAuthorization } from '@/business/user/userActions';
 import { setAuthenticatedUser } from '@/business/user/userSlice';
 import type { AuthenticatedUser } from '@/business/user/userTypes';
 
@@ -16,5 +16,6 @@ export function* sagaEnrollmentSignin({ payload }: ReturnType<typeof enrollmentS
   });
   yield put(setAuthenticatedUser({ user }));
   yield call(sagaSignInSuccess);
-  yield call(sagaAuthorizeNotification);
+  // Not waited for: the push service may never answer.
+  yield put(getAuthorization());
 }

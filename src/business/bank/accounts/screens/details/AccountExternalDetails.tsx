@@ -1,0 +1,52 @@
+import { useState } from 'react';
+import { useSelector } from 'react-redux';
+import { isAccountFailed, isAccountSyncing } from '@/business/bank/accounts/accountStatuses';
+import { updateAccount } from '@/business/bank/accounts/accountsActions';
+import type { BankAccount } from '@/business/bank/accounts/accountsTypes';
+import { selectProviderById } from '@/business/bank/accounts/aggregationSelectors';
+import { AccountBadge } from '@/business/bank/accounts/components/AccountBadge';
+import { scaleUsingWidth } from '@/core/brand/scaling';
+import { THEME } from '@/core/brand/theme';
+import { useDispatchPromise } from '@/core/sagas/useDispatchPromise';
+import { AccountName } from './AccountName';
+import { BankAndIban } from './BankAndIban';
+import { DetailsContent } from './DetailsContent';
+import { RenameForm } from './RenameForm';
+import { SynchronisationNotice } from './SynchronisationNotice';
+
+type AccountExternalDetailsProps = { account: BankAccount; isEditing?: boolean };
+
+/** An account at another bank, or at first the form that renames it. */
+export function AccountExternalDetails({ account, isEditing = false }: AccountExternalDetailsProps) {
+  const { status } = account;
+  const bank = useSelector(selectProviderById(account.providerId));
+  const dispatchPromise = useDispatchPromise();
+  const [isRenaming, setIsRenaming] = useState(isEditing);
+  /** Shown at once, until the account has it or has refused it. */
+  const [newName, setNewName] = useState<string>();
+  const name = newName ?? account.name;
+
+  async function rename(wanted: string) {
+    setIsRenaming(false);
+    setNewName(wanted);
+    await dispatchPromise(updateAccount({ ...account, name: wanted }));
+    setNewName(undefined);
+  }
+
+  const isUpToDate = !isAccountFailed(status) && !isAccountSyncing(status);
+  return (
+    <DetailsContent
+      badge={<AccountBadge providerUri={bank?.logoUrl} accountStatus={status} size={scaleUsingWidth(80)} />}
+    >
+      {isRenaming ? (
+        <RenameForm name={account.name} onSubmit={rename} />
+      ) : (
+        <>
+          <AccountName name={name || bank?.name} color={THEME.info[isUpToDate ? 800 : 400]} />
+          <BankAndIban iban={account.iban} bankName={bank?.name} />
+          <SynchronisationNotice account={account} bankName={bank?.name || name} />
+        </>
+      )}
+    </DetailsContent>
+  );
+}

@@ -1,0 +1,40 @@
+import type { ReactElement, ReactNode } from 'react';
+import { ScrollView, View } from 'react-native';
+import { scaleUsingHeight, scaleUsingWidth } from '@/core/brand/scaling';
+import { Typography } from '@/design-system/components/typography/Typography';
+
+type PicturePageProps = {
+  picture: ReactElement;
+  title: string;
+  text?: string;
+  /** The buttons at the bottom. */
+  children: ReactNode;
+};
+
+/** A step that says or asks one thing. */
+export function PicturePage({ picture, title, text, children }: PicturePageProps) {
+  return (
+    <View style={{ flex: 1, width: '100%', padding: scaleUsingWidth(16), gap: scaleUsingHeight(16) }}>
+      <ScrollView
+        contentContainerStyle={{
+          flexGrow: 1,
+          alignItems: 'center',
+          justifyContent: 'center',
+          gap: scaleUsingHeight(16),
+        }}
+      >
+        {picture}
+        <Typography.Text
+          text={title}
+          role="heading"
+          family="MUKTA_BOLD"
+          weight="H3"
+          centered
+          style={{ lineHeight: scaleUsingWidth(30) }}
+        />
+        {text ? <Typography.Text text={text} family="MUKTA_REGULAR" weight="H4" centered /> : null}
+      </ScrollView>
+      {children}
+    </View>
+  );
+}

@@ -1,0 +1,53 @@
+import { useFocusEffect, useNavigation } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { useSelector } from 'react-redux';
+import type { Navigation } from '@/app/routes/records';
+import { PicturePage } from '@/business/corporate/components/PicturePage';
+import { selectCorporate } from '@/business/corporate/corporateSelectors';
+import { useFirebaseLogEvent } from '@/core/analytics/useFirebaseLogEvent';
+import { useTranslation } from '@/core/texts/I18n';
+import { Buttons } from '@/design-system/components/buttons/Buttons';
+import { OnboardingRocket } from '@/ui/pictures/OnboardingRocket';
+import type { StepPageProps } from '@/ui/steps/StepNavigatorDeprecated';
+import { usePatchIsDeclaredExisting } from './usePatchIsDeclaredExisting';
+
+/** Leads those who still have to found their company to the partner who helps with it. */
+export function OnboardingCorporateLegalPlace({ onFocus, goToNextPage }: StepPageProps) {
+  const { t } = useTranslation();
+  const navigation = useNavigation<Navigation>();
+  const { logFirebaseEvent } = useFirebaseLogEvent();
+  const isDeclaredExisting = useSelector(selectCorporate)?.isDeclaredExisting;
+  const { patchIsDeclaredExisting, selectedValue, isLoading } = usePatchIsDeclaredExisting();
+  useFocusEffect(onFocus);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: an earlier answer counts once, or nobody could come back to change it
+  useEffect(() => {
+    logFirebaseEvent('company_info_started');
+    if (isDeclaredExisting) goToNextPage();
+  }, []);
+
+  async function answer(isExisting: boolean) {
+    await patchIsDeclaredExisting(isExisting);
+    if (isExisting) goToNextPage();
+    else navigation.navigate('MODAL_LEGAL_PLACE');
+  }
+
+  return (
+    <PicturePage
+      picture={<OnboardingRocket />}
+      title={t('onboardingCorporate.legalPlace.headline')}
+      text={t('onboardingCorporate.legalPlace.infos')}
+    >
+      {[true, false].map((isExisting) => (
+        <Buttons.Secondary
+          key={String(isExisting)}
+          label={t(isExisting ? 'common.yes' : 'common.no')}
+          withoutSpacing
+          disabled={isLoading}
+          loading={isLoading && selectedValue === isExisting}
+          onPress={() => answer(isExisting)}
+        />
+      ))}
+    </PicturePage>
+  );
+}

@@ -1,0 +1,2 @@
+/** For searches that find "société" by "societe". */
+export const removeAccentsFrom = (text: string) => text.normalize('NFD').replace(/[\u0300-\u036F]/g, '');
