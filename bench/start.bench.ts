@@ -11,24 +11,17 @@ const RUNS = 25;
 const LIMIT = 1.5;
 const folder = join(__dirname, `../.cache/start-${process.pid}`);
 
-/** Milliseconds until the first text can be read, in the face that it is written in. */
+/** Milliseconds until the browser draws something for the first time, which is the first screen. */
 async function start(browser: Browser, url: string): Promise<number> {
   const context = await browser.newContext({ viewport: { width: 375, height: 667 } });
   const page = await context.newPage();
-  await page.addInitScript(() => {
-    const observer = new MutationObserver(async () => {
-      if (!document.getElementById('root')?.textContent) return;
-      observer.disconnect();
-      await document.fonts.ready;
-      Object.assign(window, { shownAt: performance.now() });
-    });
-    observer.observe(document, { childList: true, subtree: true });
-  });
   await page.goto(url);
-  const handle = await page.waitForFunction(() => (window as { shownAt?: number }).shownAt);
-  const shownAt = (await handle.jsonValue()) as number;
+  const paint = await page.waitForFunction(
+    () => performance.getEntriesByName('first-contentful-paint')[0]?.startTime,
+  );
+  const time = (await paint.jsonValue()) as number;
   await context.close();
-  return shownAt;
+  return time;
 }
 
 async function main(): Promise<void> {

@@ -41,7 +41,7 @@ journey('a new user signs up, proves address and phone number, and comes in', {}
   const [{ text }] = await sandbox.state('messages');
   await page.keyboard.type(text.match(/\d{6}/)[0]);
   await page.getByText('Votre numéro de téléphone est vérifié').waitFor();
-  await page.getByText('ONBOARDING_CORPORATE').waitFor();
+  await page.getByText('Avez-vous déjà créé votre entreprise ?').waitFor();
 
   const users = await sandbox.state('users');
   const { corporateId } = users.find(({ email }: { email: string }) => email === EMAIL);

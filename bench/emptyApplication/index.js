@@ -1,13 +1,17 @@
 import 'react-native-gesture-handler';
+import { ActionSheetProvider } from '@expo/react-native-action-sheet';
 import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { configureStore } from '@reduxjs/toolkit';
 import { registerRootComponent } from 'expo';
 import { Text } from 'react-native';
+import { KeyboardProvider } from 'react-native-keyboard-controller';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { PortalProvider } from 'react-native-teleport';
 import { Provider } from 'react-redux';
 import createSagaMiddleware from 'redux-saga';
 
-// The libraries that the application itself can't start without, and a single text.
+// The libraries that the application can't start without, around a single text.
 const store = configureStore({
   reducer: () => ({}),
   middleware: (getDefaultMiddleware) => getDefaultMiddleware().concat(createSagaMiddleware()),
@@ -17,10 +21,18 @@ const Screen = () => <Text>Vide</Text>;
 
 registerRootComponent(() => (
   <Provider store={store}>
-    <NavigationContainer>
-      <Stack.Navigator>
-        <Stack.Screen name="SCREEN" component={Screen} />
-      </Stack.Navigator>
-    </NavigationContainer>
+    <SafeAreaProvider>
+      <ActionSheetProvider>
+        <PortalProvider>
+          <KeyboardProvider>
+            <NavigationContainer>
+              <Stack.Navigator>
+                <Stack.Screen name="SCREEN" component={Screen} />
+              </Stack.Navigator>
+            </NavigationContainer>
+          </KeyboardProvider>
+        </PortalProvider>
+      </ActionSheetProvider>
+    </SafeAreaProvider>
   </Provider>
 ));

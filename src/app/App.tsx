@@ -7,7 +7,6 @@ import { Provider } from 'react-redux';
 import { AlertWrapper } from '@/app/alerts/AlertWrapper';
 import { CloseSheetOnSignOut } from '@/app/CloseSheetOnSignOut';
 import { ErrorBoundary } from '@/app/errors/ErrorBoundary';
-import { getGallery } from '@/app/getGallery';
 import { RootNavigator } from '@/app/navigators/RootNavigator';
 import { store } from '@/app/store';
 import { checkUpdate } from '@/app/updates/checkUpdate';
@@ -26,7 +25,6 @@ analytics.start();
 const appStore = store();
 keepSplash();
 checkUpdate(appStore.dispatch);
-const First = getGallery() ?? RootNavigator;
 
 /** Known at once on phones. In a browser nothing covers the window's edges; without this the first drawing is lost. */
 const windowMetrics = initialWindowMetrics ?? {
@@ -51,7 +49,7 @@ export function App() {
                 <ActionsSheetContainer>
                   <CloseSheetOnSignOut />
                   <PortalProvider>
-                    <KeyboardProvider>{canDrawTexts && <First />}</KeyboardProvider>
+                    <KeyboardProvider>{canDrawTexts && <RootNavigator />}</KeyboardProvider>
                     {appState !== 'active' && cover}
                   </PortalProvider>
                 </ActionsSheetContainer>

@@ -1,9 +1,14 @@
 import type { featureRoutes } from './featureRoutes';
+import type { galleryRoutes } from './gallery/galleryRoutes';
 import type { gateRoutes, mainRoutes } from './navigators/mainRoutes';
 import type { rootRoutes } from './navigators/rootRoutes';
 import type { InnerScreen, RouteRecord } from './routes/records';
 
-type Records = typeof featureRoutes & typeof mainRoutes & typeof gateRoutes & typeof rootRoutes;
+type Records = typeof featureRoutes &
+  typeof mainRoutes &
+  typeof gateRoutes &
+  typeof rootRoutes &
+  typeof galleryRoutes;
 type Name = keyof Records;
 
 type Given<Route extends Name> = Records[Route] extends RouteRecord<unknown, infer Params> ? Params : never;

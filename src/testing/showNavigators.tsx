@@ -30,4 +30,4 @@ function describe({ type, routes, index = 0 }: State): string {
 }
 
 /** All open screens from the bottom up, such as "APP(APP_LANDING TABBAR(TABBAR_HOME)) MODAL_KYC". */
-export const openScreens = (): string => describe(navigationRef.getRootState());
+export const openScreens = (): string => describe(navigationRef.getRootState()!);

@@ -1,12 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
-import type { StackNavigationProp } from '@react-navigation/stack';
+import type { Navigation } from '@/app/routes/records';
 import { Typography } from '@/design-system/components/typography/Typography';
-import type { GalleryRoutes } from './Gallery';
 import { GalleryPage } from './GalleryPage';
 import { SECTIONS } from './sections';
 
 export function GalleryList() {
-  const navigation = useNavigation<StackNavigationProp<GalleryRoutes>>();
+  const navigation = useNavigation<Navigation>();
   return (
     <GalleryPage>
       {Object.keys(SECTIONS).map((name) => (

@@ -5,6 +5,7 @@ import { Options } from '@/ui/icons/Options';
 import { Rib } from '@/ui/icons/Rib';
 import { List } from '@/ui/list/List';
 import type { ListItemData } from '@/ui/list/ListItems';
+import { Cards } from '@/ui/pictures/Cards';
 import { GalleryPage } from './GalleryPage';
 import { PICTURE } from './picture';
 
@@ -49,7 +50,7 @@ export function RowsSection() {
       <List.ItemButton
         label="Connecter une banque"
         desc="Suivez tous vos comptes au même endroit"
-        imageSrc={PICTURE}
+        picture={Cards}
       />
     </GalleryPage>
   );

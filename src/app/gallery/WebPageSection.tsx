@@ -19,7 +19,11 @@ export function WebPageSection() {
   return (
     <GalleryPage>
       {Object.entries(PAGES).map(([name, params]) => (
-        <Typography.Link key={name} text={name} onPress={() => navigation.navigate('APP_WEBVIEW', params)} />
+        <Typography.Link
+          key={name}
+          text={name}
+          onPress={() => navigation.push('APP', { screen: 'APP_WEBVIEW', params })}
+        />
       ))}
     </GalleryPage>
   );

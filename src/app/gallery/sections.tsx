@@ -33,6 +33,7 @@ import { PageSection } from './PageSection';
 import { ProgressSection } from './ProgressSection';
 import { RowsSection } from './RowsSection';
 import { RowVariantsSection } from './RowVariantsSection';
+import { ScreensSection } from './ScreensSection';
 import { ScrollingPageSection } from './ScrollingPageSection';
 import { SearchSection } from './SearchSection';
 import { SkeletonsSection } from './SkeletonsSection';
@@ -77,6 +78,7 @@ export const SECTIONS: Record<string, ComponentType> = {
   search: SearchSection,
   page: PageSection,
   'scrolling-page': ScrollingPageSection,
+  screens: ScreensSection,
   progress: ProgressSection,
   messages: MessagesSection,
   blocks: BlocksSection,

@@ -41,7 +41,7 @@ const inTabs = (tab: string, ...pages: string[]) =>
 const START = 'APP(APP_LANDING)';
 
 test.each([
-  ['/accueil', inTabs('TABBAR_HOME')],
+  ['/accueil', inTabs('TABBAR_HOME(Home)')],
   ['/comptes', inTabs('TABBAR_BANK(BANK_ACCOUNTS)')],
   ['/comptes/virements', `${START} MODAL_TRANSFER_CREATE`],
   ['/comptes/carte', inTabs('TABBAR_BANK(BANK_ACCOUNTS)', 'CARD_MAIN')],
@@ -85,7 +85,7 @@ test('a link waits for the sign-in, and is then followed once', () => {
   act(() => void store.dispatch(setSignInSuccess()));
   expect(openScreens()).toBe(inTabs('TABBAR_BANK(BANK_ACCOUNTS)'));
 
-  jest.spyOn(UserApi, 'signOut').mockResolvedValue(undefined);
+  jest.spyOn(UserApi, 'signOut').mockResolvedValue({} as never);
   act(() => void store.dispatch(signOut()));
   act(() => void store.dispatch(setSignInSuccess()));
   expect(openScreens()).toBe('APP(APP_LANDING SIGNIN_EMAIL)');

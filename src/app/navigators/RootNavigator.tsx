@@ -2,6 +2,7 @@ import { NavigationContainer } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import { useSelector } from 'react-redux';
 import { featureRoutes } from '@/app/featureRoutes';
+import { getGallery } from '@/app/getGallery';
 import { modalStackOptions } from '@/app/modalStackOptions';
 import type { RouteRecord } from '@/app/routes/records';
 import { loadStandIn } from '@/app/stand-ins/loadStandIn';
@@ -19,9 +20,10 @@ import { rootRouter } from './rootRouter';
 import { rootRoutes } from './rootRoutes';
 
 const Stack = createStackNavigator();
+const gallery = getGallery();
 
 // `APP` is first among them: the stack begins with it.
-const MODALS = Object.entries<RouteRecord>({ ...rootRoutes, ...featureRoutes })
+const MODALS = Object.entries<RouteRecord>({ ...rootRoutes, ...featureRoutes, ...gallery?.galleryRoutes })
   .filter(([, { stack }]) => stack === 'root')
   .map(([name, { load }]) => <Stack.Screen key={name} name={name} getComponent={load ?? loadStandIn} />);
 
@@ -58,6 +60,9 @@ export function RootNavigator() {
     <NavigationContainer
       ref={navigationRef}
       theme={navigationTheme}
+      // A browser would show the name of the route.
+      documentTitle={{ enabled: false }}
+      initialState={gallery?.getGalleryState()}
       onReady={handleReady}
       onStateChange={trackScreen}
       onUnhandledAction={handOver}

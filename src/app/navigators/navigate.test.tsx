@@ -8,7 +8,7 @@ const push = (name: string, params?: object) => navigationRef.dispatch(StackActi
 const replace = (name: string) => navigationRef.dispatch(StackActions.replace(name));
 const reset = (name: string) => navigationRef.dispatch(CommonActions.reset({ routes: [{ name }] }));
 
-const TABS = 'APP_LANDING TABBAR(TABBAR_HOME)';
+const TABS = 'APP_LANDING TABBAR(TABBAR_HOME(Home))';
 
 test.each<[string, (() => void)[], string]>([
   [
@@ -61,7 +61,7 @@ test.each<[string, (() => void)[], string]>([
   [
     'a modal resets the pages under it',
     [() => navigate('CARD_MAIN'), () => navigate('MODAL_KYC'), () => reset('TABBAR')],
-    'APP(TABBAR(TABBAR_HOME)) MODAL_KYC',
+    'APP(TABBAR(TABBAR_HOME(Home))) MODAL_KYC',
   ],
   [
     'a page in a main stack of its own over a modal goes with the modal',

@@ -8,10 +8,6 @@ import { Buttons } from '@/design-system/components/buttons/Buttons';
 import { Typography } from '@/design-system/components/typography/Typography';
 import { hideSplash } from '@/platform/splash';
 import { WhitePage } from '@/ui/pages/WhitePage';
-import { RouteList } from './RouteList';
-
-/** The only ways in until sign-in is built. */
-const LISTING = ['APP_LANDING', 'TABBAR_HOME'];
 
 /** "TABBAR > TABBAR_BANK": the screen, and those that were asked for inside it. */
 const describe = (name: string, params?: Partial<InnerScreen>): string =>
@@ -37,7 +33,6 @@ export function StandIn({ route: { name, params } }: StandInProps) {
         centered
       />
       <Buttons.Ternary label={t('common.goBack')} onPress={goBackWithRef} />
-      {LISTING.includes(name) && <RouteList />}
     </WhitePage>
   );
 }

@@ -1,7 +1,12 @@
-import { modal, tab } from '@/app/routes/records';
+import { inner, modal, tab } from '@/app/routes/records';
 
 export const homeRoutes = {
-  TABBAR_HOME: tab(),
-  MODAL_PRODUCT_TOUR_INVOICING: modal(),
-  MODAL_PRODUCT_TOUR_ACCOUNTING: modal(),
+  TABBAR_HOME: tab(() => require('./screens/HomeNavigator').HomeNavigator),
+  Home: inner<undefined>(),
+  MODAL_PRODUCT_TOUR_INVOICING: modal<undefined>(
+    () => require('./screens/ProductTourInvoicingScreen').ProductTourInvoicingScreen,
+  ),
+  MODAL_PRODUCT_TOUR_ACCOUNTING: modal<undefined>(
+    () => require('./screens/ProductTourAccountingScreen').ProductTourAccountingScreen,
+  ),
 };

@@ -37,7 +37,7 @@ export const invoiceRoutes = {
     header: { title: 'screens.documentValidation.title' },
     gestureEnabled: false,
   }),
-  INVOICE_DOCUMENTS_CONFIGURATION: page({
+  INVOICE_DOCUMENTS_CONFIGURATION: page<{ initialStep?: number } | undefined>({
     header: { title: 'screens.documentsConfiguration.header.title', props: { noBackArrow: true } },
   }),
 };

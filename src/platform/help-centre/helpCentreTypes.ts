@@ -3,4 +3,6 @@ export type HelpCentre = {
   /** Whom the support team sees behind whatever is opened next. */
   identifyUser: (name: string, email: string) => void;
   openZendeskArticle: (id: string) => void;
+  /** The home of the help centre. */
+  openZendeskFAQ: () => void;
 };

@@ -11,4 +11,5 @@ function open(page: string): void {
 export const standIn: HelpCentre = {
   identifyUser() {},
   openZendeskArticle: (id) => open(`Article ${id}`),
+  openZendeskFAQ: () => open('Centre d’aide'),
 };

@@ -60,6 +60,8 @@ export function Notification({
   const look: NotificationLook = NOTIFICATION_THEME[theme];
   const subTextColor = hasSubTextActiveColor ? look.subtextColor : THEME.info[600];
   const hasButtons = !subText && Boolean(tertiaryButtonText || primaryButtonText);
+  // Not one that is disabled: in a browser its buttons would be so too.
+  const Frame = onPress ? Pressable : View;
 
   return (
     <Animated.View
@@ -76,13 +78,10 @@ export function Notification({
       ]}
     >
       {/* The cross stays outside, and with other buttons inside this is none: one in another can't be reached. */}
-      <Pressable
-        role={hasButtons ? undefined : 'button'}
+      <Frame
+        role={onPress && !hasButtons ? 'button' : undefined}
         accessible={!hasButtons}
-        disabled={!onPress}
-        onPress={onPress}
-        onPressIn={animIn}
-        onPressOut={animOut}
+        {...(onPress && { onPress, onPressIn: animIn, onPressOut: animOut })}
         style={{ flexDirection: 'row', padding: scaleUsingWidth(16) }}
       >
         {variant === 'icon' && Icon && (
@@ -163,7 +162,7 @@ export function Notification({
             }}
           />
         )}
-      </Pressable>
+      </Frame>
       {isCloseable && (
         <TouchableScale
           aria-label={t('common.close')}

@@ -1,29 +1,22 @@
-import type { ReactElement } from 'react';
-import {
-  Image,
-  type ImageSourcePropType,
-  type ImageStyle,
-  Pressable,
-  type StyleProp,
-  View,
-} from 'react-native';
+import type { ComponentType, ReactElement } from 'react';
+import { Pressable, View } from 'react-native';
 import { scaleUsingWidth } from '@/core/brand/scaling';
 import { THEME } from '@/core/brand/theme';
 import { Text } from '@/design-system/components/typography/Text';
+import type { IconProps } from '@/ui/icons/IconSvg';
 import { RowDescription } from './RowDescription';
 import { WhiteRoundedContainer } from './WhiteRoundedContainer';
 
 const HEIGHT = scaleUsingWidth(116);
 const LINE_HEIGHT = scaleUsingWidth(20);
-const PICTURE = { width: scaleUsingWidth(78), height: HEIGHT };
+/** Of the frame at the right edge, which is as high as the card. */
+const PICTURE_WIDTH = 78;
 
 export type ListItemButtonProps = {
   label?: string;
   desc?: string | ReactElement;
   onPress?: () => void;
-  imageSrc?: ImageSourcePropType;
-  /** Takes the place of the picture's own size. */
-  imageStyle?: StyleProp<ImageStyle>;
+  picture?: ComponentType<IconProps>;
   disabled?: boolean;
 };
 
@@ -32,8 +25,7 @@ export function ListItemButton({
   label = '',
   desc,
   onPress,
-  imageSrc,
-  imageStyle = PICTURE,
+  picture: Picture,
   disabled = false,
 }: ListItemButtonProps) {
   return (
@@ -55,7 +47,7 @@ export function ListItemButton({
             {desc}
           </RowDescription>
         </View>
-        {imageSrc && <Image source={imageSrc} style={imageStyle} />}
+        {Picture && <Picture size={PICTURE_WIDTH} />}
       </Pressable>
     </WhiteRoundedContainer>
   );

@@ -1,4 +1,5 @@
 import { createNavigatorFactory } from '@react-navigation/native';
+// biome-ignore lint/style/noRestrictedImports: this is the one place that takes it
 import { createStackNavigator as createStack, type StackNavigatorProps } from '@react-navigation/stack';
 import { returningRouter } from './returningRouter';
 

@@ -3,7 +3,7 @@ import { THEME } from '@/core/brand/theme';
 
 const MARKS = {
   done: { color: THEME.success.default, shape: 'M49.5 55l4 4 7-8' },
-  locked: { color: THEME.danger.default, shape: 'M51 55h8v6h-8zM52.5 55v-2.5a2.5 2.5 0 0 1 5 0v2.500' },
+  locked: { color: THEME.danger.default, shape: 'M51 55h8v6h-8zM52.5 55v-2.5a2.5 2.5 0 0 1 5 0v2.5' },
   added: { color: THEME.primary.default, shape: 'M55 49v12M49 55h12' },
 };
 

@@ -13,7 +13,7 @@ import { PASSWORD } from '../../../../sandbox/personas';
 
 jest.mock('@/platform/biometrics', () => ({ hasBiometrics: jest.fn(), askForBiometrics: jest.fn() }));
 
-const HOME = 'APP(TABBAR(TABBAR_HOME))';
+const HOME = 'APP(TABBAR(TABBAR_HOME(Home)))';
 const FORM = 'APP(APP_LANDING SIGNIN_EMAIL)';
 
 let app: Application;

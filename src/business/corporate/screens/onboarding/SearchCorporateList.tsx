@@ -9,8 +9,8 @@ import { List } from '@/ui/list/List';
 import type { StepPageProps } from '@/ui/steps/StepNavigatorDeprecated';
 import { useSelectCorporate } from './useSelectCorporate';
 
-/** What of the keyboard's place on the screen lies above the list. */
-const ABOVE_LIST = Platform.OS === 'android' ? 240 : 204;
+/** Where the list begins on the screen while the keyboard is open. */
+const LIST_TOP = Platform.OS === 'android' ? 240 : 204;
 
 type SearchCorporateListProps = Pick<StepPageProps, 'goToPage'> & {
   items: CompanyInformation[];
@@ -20,7 +20,7 @@ type SearchCorporateListProps = Pick<StepPageProps, 'goToPage'> & {
 /** The companies found. */
 export function SearchCorporateList({ items, isLoading, goToPage }: SearchCorporateListProps) {
   const { t } = useTranslation();
-  const selectCorporate = useSelectCorporate(goToPage);
+  const choose = useSelectCorporate(goToPage);
   const { shown, keyboardHeight = 0 } = useKeyboardListener();
 
   /** A company that keeps its details to itself shows its SIREN alone. */
@@ -56,12 +56,12 @@ export function SearchCorporateList({ items, isLoading, goToPage }: SearchCorpor
         id: company.siren,
         component: List.ItemEntity,
         ...describe(company),
-        onPress: () => selectCorporate(company),
+        onPress: () => choose(company),
       }))}
       initialNumToRender={20}
       keyboardShouldPersistTaps="handled"
       onScrollBeginDrag={Keyboard.dismiss}
-      ListFooterComponent={<View style={{ height: shown ? Math.max(0, keyboardHeight - ABOVE_LIST) : 0 }} />}
+      ListFooterComponent={<View style={{ height: shown ? Math.max(0, keyboardHeight - LIST_TOP) : 0 }} />}
     />
   );
 }

@@ -62,7 +62,7 @@ test('a signed-in user changes the password of their own address alone', async (
 });
 
 test.each([
-  ['camille', /^APP\(TABBAR\(TABBAR_HOME\)\)$/],
+  ['camille', /^APP\(TABBAR\(TABBAR_HOME\(Home\)\)\)$/],
   ['lina', /^APP\(.*PHONE_NUMBER_VERIFICATION/],
 ])('the link brings %s back into the middle of the way in, where it goes on', async (name, screens) => {
   await act(() => app.run(signIn({ username: `${name}@mail.example`, password: PASSWORD })));

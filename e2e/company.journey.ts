@@ -1,0 +1,91 @@
+import assert from 'node:assert/strict';
+import type { Page } from 'playwright-core';
+import { journey } from './journey';
+import { fillSignIn } from './signIn';
+
+const EMAIL = 'paul@mail.example';
+
+const buttonsOf = (page: Page) => (name: string | RegExp) => page.getByRole('button', { name });
+const searchOf = (page: Page) => page.getByPlaceholder('Nom d’entreprise ou SIREN...');
+
+async function signInAnew(page: Page) {
+  await buttonsOf(page)('Se connecter').click();
+  await fillSignIn(page, EMAIL);
+}
+
+async function chooseCompany(page: Page) {
+  const button = buttonsOf(page);
+  await button('Oui').click();
+  await searchOf(page).fill('000000133');
+  await button(/Céramiques Noël/).click();
+  await button('Valider votre entreprise').click();
+  await button('Continuer').click();
+  await page.getByText('KYC_SELECT_OFFER').waitFor();
+}
+
+journey('a new user finds their company', {}, async ({ page, open, sandbox }) => {
+  const button = buttonsOf(page);
+  const search = searchOf(page);
+  await open();
+  await signInAnew(page);
+  await button('Oui').click();
+
+  await search.fill('Amis du test');
+  await button(/Association des Amis du Test/).click();
+  await page.getByText('Service bientôt disponible').waitFor();
+  await button("C'est noté !").click();
+  assert.equal(await search.inputValue(), '');
+  await search.fill('Noël');
+  await button(/Céramiques Noël/).click();
+
+  await sandbox.fail({ method: 'PATCH', path: '/corporate/*', status: 500, once: true });
+  await button('Valider votre entreprise').click();
+  await page.getByText("Les informations n'ont pas pu être modifiées").waitFor();
+  await button('Valider votre entreprise').click();
+  await page.getByText('Votre entreprise est validée').waitFor();
+  assert.equal(await button('Retour').count(), 0);
+  await button('Continuer').click();
+  await page.getByText('KYC_SELECT_OFFER').waitFor();
+  const { 'corporate-paul': company } = await sandbox.state('companies');
+  assert.equal(company.record.information.name, 'Céramiques Noël');
+
+  await page.reload();
+  await fillSignIn(page, EMAIL);
+  await button('Accueil').waitFor();
+});
+
+journey('a customer of the group chooses a regional bank', { edition: 'keldra' }, async (tools) => {
+  const { page, open, sandbox } = tools;
+  const button = buttonsOf(page);
+  const search = page.getByPlaceholder('Nom de la banque ou département...');
+  const pen = page.getByRole('dialog').getByRole('button', { name: 'Keldra Corse' });
+  await open();
+  await signInAnew(page);
+  await page.getByText('Êtes-vous client du Keldra ?').waitFor();
+  await sandbox.fail({ path: '/general/sub-banks', status: 500, once: true });
+  await button('Oui').click();
+  await button('Réessayer').click();
+
+  await search.fill('2A');
+  await button(/Keldra Corse/).click();
+  await pen.click();
+  await pen.waitFor({ state: 'detached' });
+  assert.equal(await search.inputValue(), '2A');
+  await button(/Keldra Corse/).click();
+  await button('Continuer').click();
+  await chooseCompany(page);
+  const { 'corporate-paul': company } = await sandbox.state('companies');
+  assert.equal(company.record.subBankId, 'corse');
+});
+
+journey('others are asked for a regional bank only once', { edition: 'keldra' }, async ({ page, open }) => {
+  const button = buttonsOf(page);
+  await open();
+  await signInAnew(page);
+  await page.getByText('Êtes-vous client du Keldra ?').waitFor();
+  await button('Non').click();
+  await chooseCompany(page);
+  await page.reload();
+  await fillSignIn(page, EMAIL);
+  await button('Accueil').waitFor();
+});

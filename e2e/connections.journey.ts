@@ -1,0 +1,110 @@
+import assert from 'node:assert/strict';
+import type { Page } from 'playwright-core';
+import { journey } from './journey';
+import { fillSignIn, signIn } from './signIn';
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
+
+/** By the keyboard: the connector's page may still slide in, where a mouse would miss. */
+const pressInConnector = (page: Page, name: string) =>
+  page.frameLocator('iframe').getByRole('button', { name, exact: true }).press('Enter');
+
+/** Brings the next card of the bank tab to the front; below zero, the one before. */
+async function swipe(page: Page, cards = 1): Promise<void> {
+  for (let count = 0; count < Math.abs(cards); count++) {
+    await page.mouse.move(187, 100);
+    await page.mouse.down();
+    await page.mouse.move(187 - 150 * Math.sign(cards), 100, { steps: 10 });
+    await page.mouse.up();
+    await page.waitForTimeout(500);
+  }
+}
+
+/** Waits until the card with this text has come to rest in front. */
+async function waitForCard(page: Page, text: string): Promise<void> {
+  const card = page.getByRole('button').filter({ hasText: text }).first();
+  for (let attempt = 0; attempt < 20; attempt++) {
+    const box = await card.boundingBox();
+    if (box && box.x > 0 && box.x + box.width < 375) return;
+    await page.waitForTimeout(100);
+  }
+  assert.fail(`The card "${text}" is not in front.`);
+}
+
+journey('a new customer connects the first bank', {}, async ({ page, open }) => {
+  await open();
+  await button(page, 'Se connecter').click();
+  await fillSignIn(page, 'hugo@mail.example');
+  await button(page, 'Rechercher mon compte').click();
+
+  await page.getByLabel('Rechercher une banque').fill('credit');
+  await button(page, 'Le Verger').waitFor({ state: 'detached' });
+  await button(page, 'Crédit Montfleur').click();
+  await button(page, 'Montfleur Cévennes').click();
+  await page.getByText('Nous allons vous rediriger vers').waitFor();
+  await button(page, 'Continuer').click();
+
+  await pressInConnector(page, 'Connecter');
+  await heading(page, 'Votre banque est connectée').waitFor();
+  await button(page, 'Continuer').click();
+  await heading(page, 'Validation de votre offre').waitFor();
+});
+
+journey('a lost connection is renewed at the second attempt', {}, async ({ page, open }) => {
+  const reconnect = button(page, 'Reconnecter le compte');
+  await open();
+  await signIn(page);
+  await button(page, 'Comptes').click();
+  await swipe(page, 3);
+
+  await reconnect.click();
+  const status = page.frameLocator('iframe').locator('#failureStatus');
+  await status.selectOption('PASSWORD_CHANGE_REQUIRED');
+  await pressInConnector(page, 'Échouer');
+  await heading(page, 'Un nouveau mot de passe est nécessaire').waitFor();
+  await button(page, "J'ai compris").click();
+
+  await reconnect.click();
+  await pressInConnector(page, 'Connecter');
+  await heading(page, 'Votre banque est reconnectée').waitFor();
+  await page.getByRole('dialog').locator('img[src*="oceane"]').waitFor({ state: 'attached' });
+  await button(page, 'Voir mon compte').click();
+  await heading(page, 'Synchronisation en cours').waitFor();
+  await waitForCard(page, '95,10€');
+
+  await page.waitForTimeout(4000);
+  await swipe(page, -1);
+  await swipe(page);
+  await waitForCard(page, '95,10€');
+  await heading(page, 'Synchronisation en cours').waitFor({ state: 'detached' });
+  await page
+    .getByRole('button', { name: /Papeterie du Marché/ })
+    .first()
+    .waitFor();
+});
+
+journey('a bank is disconnected at the second attempt', {}, async ({ page, open, sandbox }) => {
+  const savings = page.getByRole('button', { name: /Épargne trésorerie/i });
+  async function disconnect() {
+    await button(page, 'Autres').click();
+    await page.getByText('Déconnecter ce compte bancaire').click();
+    await button(page, 'Supprimer le compte').click();
+    await page.getByRole('dialog').waitFor({ state: 'detached' });
+  }
+  await open();
+  await signIn(page);
+  await button(page, 'Comptes').click();
+  await swipe(page, 2);
+
+  await sandbox.fail({ method: 'DELETE', path: '*', status: 500, once: true });
+  await disconnect();
+  await page.getByText('Une erreur est apparue').waitFor();
+  await waitForCard(page, 'ÉPARGNE TRÉSORERIE');
+
+  await disconnect();
+  await savings.waitFor({ state: 'detached' });
+  await waitForCard(page, '95,10€');
+  await button(page, 'Informations').click();
+  await heading(page, 'Banque Océane').waitFor();
+});

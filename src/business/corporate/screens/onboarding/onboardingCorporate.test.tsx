@@ -1,0 +1,112 @@
+import { act, fireEvent, renderHook, screen, waitFor } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import { Provider } from 'react-redux';
+import { store as createStore } from '@/app/store';
+import { updateCorporate } from '@/business/corporate/corporateActions';
+import { selectCompanyInformation } from '@/business/corporate/setupCorporateSlice';
+import { signIn } from '@/business/user/userActions';
+import { navigationRef } from '@/core/navigation/navigationRef';
+import { hasBiometrics } from '@/platform/biometrics';
+import { collectReports } from '@/testing/collectReports';
+import { openScreens, showNavigators } from '@/testing/showNavigators';
+import { type Application, startApplication } from '@/testing/startApplication';
+import { PASSWORD } from '../../../../../sandbox/personas';
+import { useSelectCorporate } from './useSelectCorporate';
+
+jest.mock('@/platform/biometrics', () => ({ hasBiometrics: jest.fn() }));
+
+let app: Application;
+collectReports();
+beforeAll(async () => {
+  app = await startApplication();
+});
+afterAll(() => app.stop());
+beforeEach(() => app.sandbox.reset());
+
+async function openFunnel(user = 'paul', isDeclaredExisting = false) {
+  await app.run(signIn({ username: `${user}@mail.example`, password: PASSWORD }));
+  if (isDeclaredExisting) {
+    await app.run(updateCorporate({ corporateId: `corporate-${user}`, corporate: { isDeclaredExisting } }));
+  }
+  showNavigators(app.store);
+  act(() => navigationRef.navigate('ONBOARDING_CORPORATE'));
+}
+
+const press = async (name: string | RegExp) => fireEvent.press(await screen.findByRole('button', { name }));
+const field = () => screen.findByPlaceholderText('Nom d’entreprise ou SIREN...');
+const type = async (text: string) => fireEvent.changeText(await field(), text);
+const waitForScreens = (steps: string) =>
+  waitFor(() => expect(openScreens()).toBe(`APP(APP_LANDING ONBOARDING_CORPORATE(${steps}))`));
+
+test.each([
+  ['SUMMARY', { diffusible: true, isLegalFormValid: true }],
+  ['MODAL_INVALID_LEGAL_FORM', { diffusible: true, isLegalFormValid: false }],
+  ['MODAL_INVALID_LEGAL_FORM', { diffusible: true }],
+  ['MODAL_NON_DIFFUSIBLE_CORPORATE', { diffusible: false, isLegalFormValid: true }],
+  ['MODAL_NON_DIFFUSIBLE_CORPORATE', { diffusible: false, isLegalFormValid: false }],
+  ['MODAL_NON_DIFFUSIBLE_CORPORATE', { isLegalFormValid: true }],
+])('%s follows the choice of a company that is %p', (expected, company) => {
+  const openedScreens: string[] = [];
+  const open = (name: unknown) => void openedScreens.push(name as string);
+  const navigate = jest.spyOn(navigationRef, 'navigate').mockImplementation(open);
+  const store = createStore();
+  const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
+  const { result } = renderHook(() => useSelectCorporate(open), { wrapper });
+  act(() => result.current({ siren: '000000158', ...company }));
+  navigate.mockRestore();
+
+  expect(openedScreens).toEqual([expected]);
+  expect(selectCompanyInformation(store.getState())).toMatchObject({
+    ...company,
+    isCorporateWithHiddenAttributes: true,
+    isMicroEntreprise: false,
+  });
+});
+
+test('who has said that the company exists is asked again only on the way back', async () => {
+  await openFunnel('paul', true);
+  await waitForScreens('LEGAL_PLACE SELECT');
+  await press('Retour');
+  await waitForScreens('LEGAL_PLACE');
+
+  await app.sandbox.fail({ method: 'PATCH', path: '/corporate/*', status: 500 });
+  await press('Oui');
+  // Without an answer on file the next step is still of use.
+  await waitForScreens('LEGAL_PLACE SELECT');
+  expect(app.getState().alert.title).toBe("Les informations n'ont pas pu être modifiées");
+});
+
+test('the search begins when the typing ends, and a failed one leaves the text', async () => {
+  await openFunnel('anna');
+  await waitForScreens('SELECT');
+  expect(screen.queryByRole('button', { name: 'Retour' })).toBeNull();
+  for (const text of ['S', 'Soc', 'Société C']) await type(text);
+  await screen.findByText('Société Caron Conseil');
+  const searches = (await app.sandbox.requests()).filter(({ path }) => path.endsWith('/search'));
+  expect(searches).toHaveLength(1);
+
+  await app.sandbox.fail({ path: '/corporate/corporates/search', lost: true });
+  await type('Société D');
+  await waitFor(async () => expect((await app.sandbox.requests()).at(-1)?.path).toMatch('/search'));
+  await waitFor(() => expect(screen.queryByText(/Société Caron|Aucun résultat/)).toBeNull());
+  expect((await field()).props.value).toBe('Société D');
+});
+
+test('a company saved while the user went back is theirs, and nothing leads back to the search', async () => {
+  await openFunnel();
+  await press('Oui');
+  await type('caron');
+  await press(/Société Caron Conseil/);
+  await app.sandbox.fail({ method: 'PATCH', path: '/corporate/*', delay: 300 });
+  await press('Valider votre entreprise');
+  await press('Retour');
+  await waitForScreens('LEGAL_PLACE SELECT');
+  await screen.findByText('Votre entreprise est validée');
+  expect(openScreens()).toBe('APP(ONBOARDING_CORPORATE_SUCCESS)');
+
+  jest.mocked(hasBiometrics).mockResolvedValue(true);
+  await press('Continuer');
+  await waitFor(() => expect(openScreens()).toMatch('APP_BIOMETRICS'));
+  act(() => navigationRef.goBack());
+  expect(await screen.findByRole('button', { name: 'Continuer' })).toBeEnabled();
+});

@@ -1,0 +1,1 @@
+export const EnumHomeTestIds = { SETTINGS_BTN: 'SETTINGS_BTN' } as const;

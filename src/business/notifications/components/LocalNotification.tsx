@@ -1,0 +1,45 @@
+import { useState } from 'react';
+import { useDeleteLocalNotification } from '@/business/notifications/hooks/useDeleteLocalNotification';
+import type { LocalNotificationKey } from '@/business/notifications/LocalNotificationsStorage';
+import { useTranslation } from '@/core/texts/I18n';
+import { Notification, type NotificationProps } from '@/ui/block/Notification';
+
+export type LocalNotificationProps = Omit<NotificationProps, 'onClose'> & {
+  notificationKey: LocalNotificationKey;
+};
+
+/** A card that proposes something. Unless told otherwise, the user can dismiss it for good, after a second question. */
+export function LocalNotification({
+  notificationKey,
+  isCloseable = true,
+  theme,
+  style,
+  ...cardProps
+}: LocalNotificationProps) {
+  const { t } = useTranslation();
+  const { deleteLocalNotification } = useDeleteLocalNotification();
+  const [isAsking, setIsAsking] = useState(false);
+
+  if (isAsking && isCloseable) {
+    return (
+      <Notification
+        theme={theme}
+        style={style}
+        label={t('common.deleteNotification')}
+        tertiaryButtonText={t('common.cancel')}
+        onTertiaryPress={() => setIsAsking(false)}
+        primaryButtonText={t('common.delete')}
+        onPrimaryPress={() => deleteLocalNotification(notificationKey)}
+      />
+    );
+  }
+  return (
+    <Notification
+      {...cardProps}
+      theme={theme}
+      style={style}
+      isCloseable={isCloseable}
+      onClose={() => setIsAsking(true)}
+    />
+  );
+}

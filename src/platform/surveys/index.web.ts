@@ -1,0 +1,4 @@
+export const surveys = {
+  identify(_userId: string, _traits: Record<string, string>) {},
+  start() {},
+};
