@@ -28,7 +28,12 @@ module.exports = {
   orientation: 'portrait',
   userInterfaceStyle: 'light',
   platforms: ['ios', 'android', 'web'],
-  ios: { bundleIdentifier, associatedDomains: [`applinks:${linkHost}`] },
+  ios: {
+    bundleIdentifier,
+    associatedDomains: [`applinks:${linkHost}`],
+    // A page inside the application may lead back to it; an iPhone wants to know before anybody asks.
+    infoPlist: { LSApplicationQueriesSchemes: [scheme] },
+  },
   android: {
     package: bundleIdentifier,
     adaptiveIcon: { foregroundImage: icon, backgroundColor: color },

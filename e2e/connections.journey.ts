@@ -108,3 +108,19 @@ journey('a bank is disconnected at the second attempt', {}, async ({ page, open,
   await button(page, 'Informations').click();
   await heading(page, 'Banque Océane').waitFor();
 });
+
+journey('a connector that stays silent gives way to its error', {}, async ({ page, open, sandbox }) => {
+  await sandbox.act('set-connector', { isSilent: 'on' });
+  await page.clock.install();
+  await open();
+  await signIn(page);
+  await button(page, 'Comptes').click();
+  await swipe(page, 3);
+  await button(page, 'Reconnecter le compte').click();
+  // Its address, which the frame alone can't tell, is no word to the customer.
+  await page.frameLocator('iframe').getByRole('heading', { name: 'Banque Océane' }).waitFor();
+  await page.clock.fastForward(15_000);
+  await heading(page, 'Une erreur est survenue').waitFor();
+  await button(page, 'Réessayer').click();
+  await button(page, 'Reconnecter le compte').click({ trial: true });
+});

@@ -1,3 +1,4 @@
+import '@/testing/emptyScreens';
 import { StackActions } from '@react-navigation/native';
 import { act, render } from '@testing-library/react-native';
 import { resetToSignIn } from '@/core/navigation/navigationHelpers';

@@ -2,7 +2,9 @@ import { featureRoutes } from './featureRoutes';
 
 /** What has run so far, of the screens and of the code around them. */
 const loadedScreens = () =>
-  Object.keys(require.cache).filter((file) => /[\\/]src[\\/].*[\\/](screens|updates)[\\/].*\.tsx$/.test(file));
+  Object.keys(require.cache).filter((file) =>
+    /[\\/]src[\\/].*[\\/](screens|updates)[\\/].*\.tsx$/.test(file),
+  );
 
 test('when the first screen shows, no other one has run', () => {
   const ofFirstScreen: string[] = [];

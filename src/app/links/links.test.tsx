@@ -1,3 +1,4 @@
+import '@/testing/emptyScreens';
 import { act } from '@testing-library/react-native';
 import { selectTavixWidgetResponse } from '@/business/bank/accounts/accountsSelectors';
 import { setCorporate } from '@/business/corporate/corporateSlice';
@@ -41,12 +42,12 @@ const inTabs = (tab: string, ...pages: string[]) =>
 const START = 'APP(APP_LANDING)';
 
 test.each([
-  ['/accueil', inTabs('TABBAR_HOME(Home)')],
-  ['/comptes', inTabs('TABBAR_BANK(BANK_ACCOUNTS)')],
+  ['/accueil', inTabs('TABBAR_HOME')],
+  ['/comptes', inTabs('TABBAR_BANK')],
   ['/comptes/virements', `${START} MODAL_TRANSFER_CREATE`],
-  ['/comptes/carte', inTabs('TABBAR_BANK(BANK_ACCOUNTS)', 'CARD_MAIN')],
-  ['/comptes/prelevements', inTabs('TABBAR_BANK(BANK_ACCOUNTS)', 'MANDATES')],
-  ['/comptes/cheque', inTabs('TABBAR_BANK(BANK_ACCOUNTS)', 'CHEQUE_ROOT(CHEQUE_ONBOARDING)')],
+  ['/comptes/carte', inTabs('TABBAR_BANK', 'CARD_MAIN')],
+  ['/comptes/prelevements', inTabs('TABBAR_BANK', 'MANDATES')],
+  ['/comptes/cheque', inTabs('TABBAR_BANK', 'CHEQUE_ROOT(CHEQUE_ONBOARDING)')],
   ['/facturation/documents', inTabs('TABBAR_INVOICE(INVOICE_MAIN)')],
   ['/facturation/clients', inTabs('TABBAR_INVOICE(INVOICE_MAIN)')],
   [
@@ -83,7 +84,7 @@ test('a link waits for the sign-in, and is then followed once', () => {
   expect(openScreens()).toBe(START);
 
   act(() => void store.dispatch(setSignInSuccess()));
-  expect(openScreens()).toBe(inTabs('TABBAR_BANK(BANK_ACCOUNTS)'));
+  expect(openScreens()).toBe(inTabs('TABBAR_BANK'));
 
   jest.spyOn(UserApi, 'signOut').mockResolvedValue({} as never);
   act(() => void store.dispatch(signOut()));

@@ -1,3 +1,4 @@
+import '@/testing/emptyScreens';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { featureRoutes } from '@/app/featureRoutes';
 import { useServicesCategories } from '@/business/services/hooks/useServicesCategories';

@@ -1,5 +1,5 @@
 import type { BottomTabBarProps, BottomTabNavigationOptions } from '@react-navigation/bottom-tabs';
-import { TouchableOpacity, View } from 'react-native';
+import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useDispatch } from 'react-redux';
 import { ActionsWrapper } from '@/business/invoice/components/ActionsWrapper';
@@ -7,6 +7,7 @@ import { colorWithOpacity } from '@/core/brand/colorWithOpacity';
 import { deviceWidth, scaleUsingHeight, scaleUsingWidth } from '@/core/brand/scaling';
 import { THEME } from '@/core/brand/theme';
 import { setOffset } from '@/core/scroll/scrollSlice';
+import { TouchableDim } from '@/design-system/components/buttons/TouchableDim';
 import { Typography } from '@/design-system/components/typography/Typography';
 import { useTabBarHeight } from '@/ui/tab-bar/TabBarHeight';
 
@@ -27,8 +28,7 @@ function Tab({ options, isFocused, width, onPress, onLongPress }: TabProps) {
   const { tabBarIcon, tabBarLabel, tabBarBadge, tabBarAccessibilityLabel, tabBarButtonTestID } = options;
   const color = tabColor(isFocused);
   return (
-    <TouchableOpacity
-      role="button"
+    <TouchableDim
       aria-selected={isFocused}
       aria-label={tabBarAccessibilityLabel}
       testID={tabBarButtonTestID}
@@ -48,7 +48,7 @@ function Tab({ options, isFocused, width, onPress, onLongPress }: TabProps) {
         )}
       </View>
       {tabBarBadge !== undefined && <Badge text={String(tabBarBadge)} />}
-    </TouchableOpacity>
+    </TouchableDim>
   );
 }
 

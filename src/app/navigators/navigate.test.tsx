@@ -1,14 +1,19 @@
+import '@/testing/emptyScreens';
 import { CommonActions, StackActions } from '@react-navigation/native';
 import { act } from '@testing-library/react-native';
 import { navigationRef } from '@/core/navigation/navigationRef';
+import { collectReports } from '@/testing/collectReports';
 import { openScreens, showNavigators } from '@/testing/showNavigators';
+
+// The home tab loads what it shows, and there is no back end here.
+collectReports();
 
 const { navigate } = navigationRef;
 const push = (name: string, params?: object) => navigationRef.dispatch(StackActions.push(name, params));
 const replace = (name: string) => navigationRef.dispatch(StackActions.replace(name));
 const reset = (name: string) => navigationRef.dispatch(CommonActions.reset({ routes: [{ name }] }));
 
-const TABS = 'APP_LANDING TABBAR(TABBAR_HOME(Home))';
+const TABS = 'APP_LANDING TABBAR(TABBAR_HOME)';
 
 test.each<[string, (() => void)[], string]>([
   [
@@ -45,7 +50,7 @@ test.each<[string, (() => void)[], string]>([
         navigate('APP', { screen: 'MANDATES' });
       },
     ],
-    'APP(APP_LANDING TABBAR(TABBAR_BANK(BANK_ACCOUNTS)) MANDATES)',
+    'APP(APP_LANDING TABBAR(TABBAR_BANK) MANDATES)',
   ],
   [
     'a push of a page from a modal leaves the modal open',
@@ -61,7 +66,7 @@ test.each<[string, (() => void)[], string]>([
   [
     'a modal resets the pages under it',
     [() => navigate('CARD_MAIN'), () => navigate('MODAL_KYC'), () => reset('TABBAR')],
-    'APP(TABBAR(TABBAR_HOME(Home))) MODAL_KYC',
+    'APP(TABBAR(TABBAR_HOME)) MODAL_KYC',
   ],
   [
     'a page in a main stack of its own over a modal goes with the modal',
@@ -70,7 +75,7 @@ test.each<[string, (() => void)[], string]>([
       () => push('APP', { screen: 'APP_WEBVIEW', params: { uri: 'https://partner.example' } }),
       () => navigate('APP', { screen: 'TABBAR', params: { screen: 'TABBAR_BANK' } }),
     ],
-    'APP(APP_LANDING TABBAR(TABBAR_BANK(BANK_ACCOUNTS)))',
+    'APP(APP_LANDING TABBAR(TABBAR_BANK))',
   ],
 ])('%s', (_, moves, screens) => {
   showNavigators();

@@ -12,7 +12,7 @@ export function rootRouter<State extends NavigationState, Action extends Navigat
       if (action.type === 'NAVIGATE' && name === 'APP') {
         // With a screen in it, `handOver` takes the action straight to the main stack. Otherwise the modals close, and
         // with them the second `APP` that an identity page lies in.
-        return params ? null : { ...state, index: 0, routes: state.routes.slice(0, 1) };
+        return params && 'screen' in params ? null : { ...state, index: 0, routes: state.routes.slice(0, 1) };
       }
       const isReplacingApp = action.type === 'REPLACE' && state.index === 0;
       return getStateForAction(state, isReplacingApp ? { ...action, type: 'PUSH' } : action, options);

@@ -1,12 +1,8 @@
-import { useEffect } from 'react';
-import { useSelector } from 'react-redux';
 import type { InnerScreen } from '@/app/routes/records';
 import { goBackWithRef } from '@/core/navigation/navigationHelpers';
 import { useTranslation } from '@/core/texts/I18n';
-import { selectIsCheckingUpdate } from '@/core/updates/updateAvailableSlice';
 import { Buttons } from '@/design-system/components/buttons/Buttons';
 import { Typography } from '@/design-system/components/typography/Typography';
-import { hideSplash } from '@/platform/splash';
 import { WhitePage } from '@/ui/pages/WhitePage';
 
 /** "TABBAR > TABBAR_BANK": the screen, and those that were asked for inside it. */
@@ -18,13 +14,8 @@ type StandInProps = { route: { name: string; params?: object } };
 /** A white page with the route's name, until the feature brings its screen. */
 export function StandIn({ route: { name, params } }: StandInProps) {
   const { t } = useTranslation();
-  const isCheckingUpdate = useSelector(selectIsCheckingUpdate);
-  useEffect(() => {
-    if (!isCheckingUpdate) hideSplash();
-  }, [isCheckingUpdate]);
-
   return (
-    <WhitePage isScrollable headerSize="large" contentContainerStyle={{ gap: 16, paddingBottom: 100 }}>
+    <WhitePage headerSize="large" style={{ gap: 16 }}>
       <Typography.Text
         text={describe(name, params)}
         role="heading"

@@ -16,13 +16,19 @@ export function goBackWithRef(): void {
   if (canGoBack()) navigationRef.goBack();
 }
 
-/** Leaves nothing of the former user on the screen: closes all modals and pages, and shows the sign-in screen. */
-export function resetToSignIn(): void {
+/**
+ * Puts these screens of the main stack, the last in front, in place of all that is open, modals included. While an
+ * update is required the main stack holds none of them, and stays as it is.
+ */
+export function resetMainStack(routes: { name: string; params?: object }[]): void {
   if (!navigationRef.isReady()) return;
   navigationRef.navigate('APP');
-  // Only the main stack holds these screens. While an update is required it doesn't, and stays as it is.
-  const routes = [{ name: 'APP_LANDING' }, { name: 'SIGNIN_EMAIL', params: { isLogOut: true } }];
-  navigationRef.dispatch(CommonActions.reset({ index: 1, routes }));
+  navigationRef.dispatch(CommonActions.reset({ index: routes.length - 1, routes }));
+}
+
+/** Leaves nothing of the former user on the screen. */
+export function resetToSignIn(): void {
+  resetMainStack([{ name: 'APP_LANDING' }, { name: 'SIGNIN_EMAIL', params: { isLogOut: true } }]);
 }
 
 export async function openURL(url: string): Promise<unknown> {

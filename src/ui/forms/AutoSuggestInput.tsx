@@ -1,5 +1,6 @@
 import { type ReactElement, useEffect, useState } from 'react';
 import { View } from 'react-native';
+import { removeAccentsFrom } from '@/core/format/removeAccentsFrom';
 
 type InputProps = { value: string; onChangeText: (text: string) => void };
 /** `inputValue` is the query as typed. */
@@ -22,8 +23,6 @@ type AutoSuggestInputProps<Item> = {
 
 type Suggestions<Item> = { items?: Item[]; isLoading: boolean };
 
-const withoutAccents = (text: string) => text.normalize('NFD').replace(/[\u0300-\u036F]/g, '');
-
 /** Calls a drawing function as a component of its own, so that it may use hooks and be written inline. */
 const Draw = <Props extends object>({ draw, ...props }: Props & { draw: (props: Props) => ReactElement }) =>
   draw(props as unknown as Props);
@@ -45,7 +44,7 @@ export function AutoSuggestInput<Item>({
     let isLatest = true;
     const settle = (found?: Item[]) => isLatest && setSuggestions({ items: found, isLoading: false });
     setSuggestions({ isLoading: true });
-    fetchSuggestions(withoutAccents(query)).then(settle, () => settle());
+    fetchSuggestions(removeAccentsFrom(query)).then(settle, () => settle());
     return () => {
       isLatest = false;
     };

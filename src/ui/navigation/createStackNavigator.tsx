@@ -5,8 +5,20 @@ import { returningRouter } from './returningRouter';
 
 const Stack = createStack();
 
-function StackNavigator(props: StackNavigatorProps) {
-  return <Stack.Navigator UNSTABLE_router={returningRouter} {...props} />;
+/** A browser would let each page grow with its content, and no scroll view in it would have anything to scroll. */
+const CARD = { flex: 1, overflow: 'hidden' } as const;
+
+function StackNavigator({ screenOptions, ...props }: StackNavigatorProps) {
+  return (
+    <Stack.Navigator
+      UNSTABLE_router={returningRouter}
+      screenOptions={(screen) => {
+        const options = typeof screenOptions === 'function' ? screenOptions(screen) : screenOptions;
+        return { ...options, cardStyle: [CARD, options?.cardStyle] };
+      }}
+      {...props}
+    />
+  );
 }
 
 /** Every stack of the application is made here, so that `navigate` works the same way in all of them. */

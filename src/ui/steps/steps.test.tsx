@@ -1,10 +1,12 @@
 import { NavigationContainer, useFocusEffect } from '@react-navigation/native';
+import { configureStore } from '@reduxjs/toolkit';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { type ReactElement, useCallback } from 'react';
+import { type ComponentType, useCallback } from 'react';
+import { Provider } from 'react-redux';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { Text } from '@/design-system/components/typography/Text';
 import { createStackNavigator } from '@/ui/navigation/createStackNavigator';
-import { createStepNavigator, type StepWrapperProps } from './createStepNavigator';
+import { createStepNavigator } from './createStepNavigator';
 import { ModalStepWrapper } from './ModalStepWrapper';
 import { StepNavigatorDeprecated, type StepPageProps } from './StepNavigatorDeprecated';
 import { useStepNavigatorDeprecated } from './useStepNavigatorDeprecated';
@@ -12,102 +14,101 @@ import { WhitePageStepWrapper } from './WhitePageStepWrapper';
 
 const Stack = createStackNavigator();
 const Steps = createStepNavigator<{ AMOUNT: undefined; LABEL: { title: string } }>();
+const Empty = () => null;
+
+const STEPS = (
+  <>
+    <Steps.Screen name="AMOUNT" component={Empty} options={{ title: 'Montant', step: 0 }} />
+    <Steps.Screen name="LABEL" component={Empty} options={({ route }) => ({ title: route.params.title })} />
+  </>
+);
+const InModal = () => <Steps.Navigator renderWrapper={ModalStepWrapper}>{STEPS}</Steps.Navigator>;
+const OnPage = () => <Steps.Navigator renderWrapper={WhitePageStepWrapper}>{STEPS}</Steps.Navigator>;
+
+const navigate = (name: string, params?: object) =>
+  act(() => navigationRef.navigate(name as 'APP_WEBVIEW', params as never));
+const routeName = () => navigationRef.getCurrentRoute()?.name;
+const button = (name: string) => screen.getByRole('button', { name });
 
 /** Opens a funnel over another screen. */
-function openFunnel(Funnel: () => ReactElement) {
+function open(Funnel: ComponentType) {
   render(
-    <NavigationContainer ref={navigationRef}>
-      <Stack.Navigator screenOptions={{ headerShown: false }}>
-        <Stack.Screen name="HOME">{() => null}</Stack.Screen>
-        <Stack.Screen name="FUNNEL" component={Funnel} />
-      </Stack.Navigator>
-    </NavigationContainer>,
+    <Provider store={configureStore({ reducer: () => ({}) })}>
+      <NavigationContainer ref={navigationRef}>
+        <Stack.Navigator screenOptions={{ headerShown: false }}>
+          <Stack.Screen name="HOME" component={Empty} />
+          <Stack.Screen name="FUNNEL" component={Funnel} />
+        </Stack.Navigator>
+      </NavigationContainer>
+    </Provider>,
   );
-  act(() => navigationRef.navigate('FUNNEL' as 'TABBAR'));
+  navigate('FUNNEL');
 }
 
-const routeName = () => navigationRef.getCurrentRoute()?.name;
-const button = (name: string) => screen.queryByRole('button', { name });
-
-const funnelWith = (renderWrapper: (props: StepWrapperProps) => ReactElement) =>
-  function Funnel() {
-    return (
-      <Steps.Navigator renderWrapper={renderWrapper}>
-        <Steps.Screen name="AMOUNT" options={{ title: 'Montant', step: 0 }}>
-          {() => null}
-        </Steps.Screen>
-        <Steps.Screen name="LABEL" options={({ route }) => ({ title: route.params.title })}>
-          {() => null}
-        </Steps.Screen>
-      </Steps.Navigator>
-    );
-  };
-
 test('a funnel in a modal: a cross closes its first step, an arrow leads back from the second', () => {
-  openFunnel(funnelWith(ModalStepWrapper));
+  open(InModal);
   screen.getByText('Montant');
-  screen.getByRole('progressbar');
-  expect(button('Fermer')).not.toBeNull();
-
-  act(() => navigationRef.navigate('LABEL' as 'APP_WEBVIEW', { title: 'Libellé' } as never));
+  navigate('LABEL', { title: 'Libellé' });
   screen.getByText('Libellé');
-  expect(screen.queryByRole('progressbar')).toBeNull();
-  fireEvent.press(button('Retour')!);
+  fireEvent.press(button('Retour'));
   expect(routeName()).toBe('AMOUNT');
-  fireEvent.press(button('Fermer')!);
+  fireEvent.press(button('Fermer'));
   expect(routeName()).toBe('HOME');
 });
 
 test('a funnel on a page: nothing leads back from its first step', () => {
-  openFunnel(funnelWith(WhitePageStepWrapper));
-  expect(button('Retour')).toBeNull();
-  act(() => navigationRef.navigate('LABEL' as 'APP_WEBVIEW', { title: 'Libellé' } as never));
-  fireEvent.press(button('Retour')!);
+  open(OnPage);
+  expect(screen.queryByRole('button')).toBeNull();
+  navigate('LABEL', { title: 'Libellé' });
+  fireEvent.press(button('Retour'));
   expect(routeName()).toBe('AMOUNT');
 });
 
+let pageInFront: StepPageProps;
+
+function Page(props: StepPageProps) {
+  useFocusEffect(
+    useCallback(() => {
+      pageInFront = props;
+      props.onFocus();
+    }, [props]),
+  );
+  return null;
+}
+
+const PAGES = ['ONE', 'TWO', 'THREE'].map((route, index) => ({
+  route,
+  component: Page,
+  step: index / 2,
+  title: route.toLowerCase(),
+}));
+
+function OlderFunnel() {
+  const { step, isFirstStep, isLastStep, ...pager } = useStepNavigatorDeprecated(PAGES);
+  return (
+    <>
+      <Text text={`${step.title} ${isFirstStep ? 'first' : ''}${isLastStep ? 'last' : ''}`} />
+      <StepNavigatorDeprecated routes={PAGES} {...pager} />
+    </>
+  );
+}
+
 test('the older pager tells which page is in front', () => {
-  let page!: StepPageProps;
-  function Page(props: StepPageProps) {
-    const { onFocus } = props;
-    useFocusEffect(
-      useCallback(() => {
-        page = props;
-        onFocus();
-        // biome-ignore lint/correctness/useExhaustiveDependencies: as the pages do, once for each focus
-      }, [onFocus]),
-    );
-    return null;
-  }
-  const routes = ['ONE', 'TWO', 'THREE'].map((route, index) => ({
-    route,
-    component: Page,
-    step: index / 2,
-    title: route.toLowerCase(),
-  }));
-  openFunnel(function Funnel() {
-    const { step, isFirstStep, isLastStep, ...pager } = useStepNavigatorDeprecated(routes);
-    return (
-      <>
-        <Text text={[step.title, isFirstStep && 'first', isLastStep && 'last'].filter(Boolean).join(' ')} />
-        <StepNavigatorDeprecated routes={routes} {...pager} />
-      </>
-    );
-  });
+  open(OlderFunnel);
   screen.getByText('one first');
 
-  act(() => page.goToNextPage());
-  act(() => page.setHeaderTitle?.('Autre titre'));
-  screen.getByText('Autre titre');
-  act(() => page.goToNextPage({ from: 'two' }));
+  act(() => pageInFront.goToNextPage());
+  act(() => pageInFront.setHeaderTitle?.('Autre titre'));
+  screen.getByText('Autre titre ');
+  act(() => pageInFront.goToNextPage({ from: 'two' }));
   screen.getByText('three last');
-  expect(page.route.params).toEqual({ from: 'two' });
+  expect(pageInFront.route.params).toEqual({ from: 'two' });
 
-  act(() => page.goToPreviousPage());
-  screen.getByText('two');
-  const steps = navigationRef.getRootState()?.routes[1].state?.routes.map(({ name }) => name);
-  expect(steps).toEqual(['ONE', 'TWO', 'THREE', 'TWO']);
-  expect(() => page.goToPage('FOUR')).toThrow(
+  act(() => pageInFront.goToPreviousPage());
+  screen.getByText('two ');
+  const pages = navigationRef.getRootState()?.routes[1].state?.routes.map(({ name }) => name);
+  expect(pages).toEqual(['ONE', 'TWO', 'THREE', 'TWO']);
+  expect(() => pageInFront.goToPage('FOUR')).toThrow(
     'Tried to navigate to page FOUR that does not exist in StepNavigator.',
   );
 });

@@ -10,10 +10,10 @@ import {
 import { selectBeneficiaries } from '@/business/bank/beneficiaries/beneficiariesSelectors';
 import { addBeneficiaries, beneficiariesReducer } from '@/business/bank/beneficiaries/beneficiariesSlice';
 import type { AwaitingApproval, Beneficiary } from '@/business/bank/beneficiaries/beneficiariesTypes';
-import { getBeneficiaryInitials } from '@/business/bank/beneficiaries/getBeneficiaryInitials';
 import { setReceiver } from '@/business/bank/transfers/transferPageSlice';
 import { selectReceiver } from '@/business/bank/transfers/transfersSelectors';
 import { selectAlert } from '@/core/alerts/alertSlice';
+import { getInitials } from '@/core/format/getInitials';
 import { type Application, startApplication } from '@/testing/startApplication';
 
 const NEW = { nameAccount: 'Anaïs Le Goff', iban: 'BE68539007547034', bic: 'QVTSBEPPXXX' };
@@ -121,5 +121,5 @@ test.each([
   ['', ''],
   [undefined, ''],
 ])('the initials of "%s" are "%s"', (nameAccount, initials) => {
-  expect(getBeneficiaryInitials({ nameAccount })).toBe(initials);
+  expect(getInitials({ nameAccount })).toBe(initials);
 });

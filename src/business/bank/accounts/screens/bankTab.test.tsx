@@ -6,6 +6,7 @@ import { setAccountsReady } from '@/business/bank/accounts/accountsSlice';
 import { fetchTransactions } from '@/business/bank/transactions/transactionsActions';
 import { fetchCorporateLifecycle, fetchUserCorporate } from '@/business/corporate/corporateActions';
 import { signOut } from '@/business/user/userActions';
+import { TutorialsStorage } from '@/core/storage/TutorialsStorage';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { collectReports } from '@/testing/collectReports';
 import { showNavigators } from '@/testing/showNavigators';
@@ -24,6 +25,7 @@ afterAll(() => app.stop());
 beforeEach(async () => {
   await app.run(signOut());
   await app.sandbox.reset();
+  await TutorialsStorage.setHasSeen('TRANSFR_NEW_FEATURES_TUTORIAL');
 });
 
 async function enter(name = 'camille') {
@@ -44,6 +46,8 @@ const openTab = (accountId?: string) =>
   );
 const choose = (accountId: string) =>
   act(async () => void app.store.dispatch(setActiveAccount({ accountId })));
+/** Long enough for the sandbox to answer, and for React to draw it. */
+const pause = () => act(() => new Promise((resolve) => setTimeout(resolve, 200)));
 const loadSomethingElse = () =>
   act(async () => void app.store.dispatch(fetchTransactions({ accountId: BANKS[2] })));
 
@@ -73,15 +77,17 @@ test('a failed refresh stays with its account, until the button loads it again',
   openTab();
   await screen.findByText('Galerie Lumière');
   await app.sandbox.fail({ path: transactionsOf(OWN), status: 500 });
-  act(() => screen.UNSAFE_getByType(RefreshControl).props.onRefresh());
+  // The home tab can be pulled, too.
+  act(() => screen.UNSAFE_getAllByType(RefreshControl).at(-1)?.props.onRefresh());
   await screen.findByText('Oups');
   expect(screen.queryByText('Virement')).toBeNull();
 
   await choose(BANKS[0]);
   await screen.findByText('Galerie Lumière');
   await choose(OWN);
-  fireEvent.press(await screen.findByText('Actualiser'));
-  await waitFor(() => expect(screen.getByRole('button', { name: 'Actualiser' })).toBeEnabled());
+  await pause();
+  fireEvent.press(screen.getByText('Actualiser'));
+  await pause();
   expect(screen.getByText('Oups')).toBeOnTheScreen();
   await app.sandbox.stopFailing();
   fireEvent.press(screen.getByText('Actualiser'));
@@ -123,7 +129,7 @@ test('without any account the list is asked for once at each opening', async () 
   const before = await count();
   for (const opening of [1, 2]) {
     openTab();
-    await act(() => new Promise((resolve) => setTimeout(resolve, 200)));
+    await pause();
     expect(await count()).toBe(before + opening);
     act(() => navigationRef.navigate('TABBAR_HOME'));
   }

@@ -1,7 +1,7 @@
 import { Keyboard, Platform, View } from 'react-native';
-import { getBeneficiaryInitials } from '@/business/bank/beneficiaries/getBeneficiaryInitials';
 import type { CompanyInformation } from '@/business/corporate/corporateTypes';
 import { useKeyboardListener } from '@/business/corporate/hooks/useKeyboardListener';
+import { getInitials } from '@/core/format/getInitials';
 import { useTranslation } from '@/core/texts/I18n';
 import { PageLoader } from '@/design-system/components/loaders/PageLoader';
 import { Typography } from '@/design-system/components/typography/Typography';
@@ -29,7 +29,7 @@ export function SearchCorporateList({ items, isLoading, goToPage }: SearchCorpor
       ? {
           label: name,
           desc: `${city}, ${postalCode}`,
-          initial: getBeneficiaryInitials({ nameAccount: name }),
+          initial: getInitials({ nameAccount: name }),
         }
       : { label: t('onboardingCorporate.select.siren', { siren }), desc: ' ', initial: siren.slice(0, 2) };
 

@@ -10,8 +10,7 @@ import { trackEvent } from '@/core/analytics/trackEvent';
 import { scaleUsingWidth } from '@/core/brand/scaling';
 import { removeAccentsFrom } from '@/core/format/removeAccentsFrom';
 import { AutoSuggestInput } from '@/ui/forms/AutoSuggestInput';
-import { List } from '@/ui/list/List';
-import { BankList, type BankRow } from './BankList';
+import { BankItem, BankList, type BankRow } from './BankList';
 import { BankSearchField } from './BankSearchField';
 import { type BankEntry, useBankEntries } from './useBankEntries';
 
@@ -51,7 +50,7 @@ export function SelectProviderScreen({ route }: { route: { params?: { branch: st
   const rows = useMemo(
     () =>
       entries.map((entry) => ({
-        component: List.ItemEntity,
+        component: BankItem,
         id: entry.id,
         label: entry.name,
         image: entry.logoUrl,

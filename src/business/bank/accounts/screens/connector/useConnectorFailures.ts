@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useRef } from 'react';
-import { useSelector } from 'react-redux';
+import { useDispatch, useSelector } from 'react-redux';
 import type { Navigation, ScreenProps } from '@/app/routes/records';
 import { selectAccountById } from '@/business/bank/accounts/accountsSelectors';
 import { EnumWidgetType } from '@/business/bank/accounts/aggregationConstants';
@@ -8,14 +8,18 @@ import {
   selectAggregationSelectedProvider,
   selectProviderById,
 } from '@/business/bank/accounts/aggregationSelectors';
+import { EnumTypeAlert, setAlertMessage } from '@/core/alerts/alertSlice';
 import { CustomError } from '@/core/errors/CustomError';
+import { useTranslation } from '@/core/texts/I18n';
 import { type ConnectorEvent, getFailureModal } from './connectorEvents';
 
 export type ConnectorParams = NonNullable<ScreenProps<'AGGREGATED_WIDGET'>['route']['params']>;
 
 /** Reports the failures of a connection, and explains them to the customer. */
 export function useConnectorFailures({ type, accountId }: ConnectorParams) {
+  const { t } = useTranslation();
   const navigation = useNavigation<Navigation>();
+  const dispatch = useDispatch();
   const account = useSelector(selectAccountById(accountId));
   const bankOfAccount = useSelector(selectProviderById(account?.providerId));
   const chosenBank = useSelector(selectAggregationSelectedProvider);
@@ -37,7 +41,10 @@ export function useConnectorFailures({ type, accountId }: ConnectorParams) {
     report(`[TAVIX] onMessage callback - ${name}`);
   }
 
-  return { bank, events, report, fail };
+  const showUnknownError = () =>
+    dispatch(setAlertMessage({ title: t('errors.front.unknown_error'), type: EnumTypeAlert.Error }));
+
+  return { bank, events, report, fail, showUnknownError };
 }
 
 export type ConnectorFailures = ReturnType<typeof useConnectorFailures>;

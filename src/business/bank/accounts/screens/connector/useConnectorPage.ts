@@ -11,14 +11,12 @@ import {
 } from '@/business/bank/accounts/aggregationActions';
 import { EnumWidgetType } from '@/business/bank/accounts/aggregationConstants';
 import type { ConnectionToSync, ConnectorAddress } from '@/business/bank/accounts/aggregationTypes';
-import { EnumTypeAlert, setAlertMessage } from '@/core/alerts/alertSlice';
 import { useTracking } from '@/core/analytics/useTracking';
 import { BRAND_CONFIG } from '@/core/brand/brandConfig';
 import { logErrorMessage } from '@/core/errors/logging';
 import { useDispatchPromise } from '@/core/sagas/useDispatchPromise';
-import { useTranslation } from '@/core/texts/I18n';
 import { getReturnAddress } from '@/platform/links';
-import type { LoadError, PageMessage } from '@/platform/web-page/webPageTypes';
+import type { PageMessage } from '@/platform/web-page/webPageTypes';
 import {
   CONSENT_GIVEN,
   type ConnectorEvent,
@@ -30,6 +28,7 @@ import {
   SYNC_STARTED,
 } from './connectorEvents';
 import { type ConnectorParams, useConnectorFailures } from './useConnectorFailures';
+import { usePageProblems } from './usePageProblems';
 import { useSynchronisation } from './useSynchronisation';
 
 /** How long the page may take for its first word, and the bank for the next step of its synchronisation. */
@@ -45,26 +44,19 @@ type Visit = {
   queueId: string;
 };
 
-/** What a report may hold of an address: behind it may stand a session that opens the customer's bank. */
-const cut = (address = '') => address.split(/[?#]/)[0];
-
 /** Gets the page where the customer identifies at another bank, and listens to it. Without an address, it isn't there. */
 export function useConnectorPage(params: ConnectorParams) {
   const { type, accountId } = params;
   const isRenewal = type === EnumWidgetType.EditCredentials;
-  const { t } = useTranslation();
   const navigation = useNavigation<Navigation>();
   const dispatch = useDispatch();
   const dispatchPromise = useDispatchPromise();
   const { trackAmplitude } = useTracking();
   const failures = useConnectorFailures(params);
-  const { bank, events, report, fail } = failures;
+  const { bank, events, report, fail, showUnknownError } = failures;
   const { isRunning, synchronise } = useSynchronisation(params, failures);
   const [address, setAddress] = useState<string>();
   const visit = useRef<Visit>(undefined);
-
-  const showUnknownError = () =>
-    dispatch(setAlertMessage({ title: t('errors.front.unknown_error'), type: EnumTypeAlert.Error }));
 
   function endVisit() {
     clearTimeout(visit.current?.timer);
@@ -173,21 +165,5 @@ export function useConnectorPage(params: ConnectorParams) {
     else stop('[TAVIX] No connection id', event);
   }
 
-  function handleNavigation({ url }: { url: string }) {
-    if (!url.includes('result=error')) return;
-    const error = report('[TAVIX] onNavigationStateChange callback', { from: cut(address), to: cut(url) });
-    logErrorMessage('TAVIX Navigation Error', { error });
-  }
-
-  function handleError({ nativeEvent: { code, description } }: LoadError) {
-    report('[Tavix] onError callback', { error: `${code} ${description}`, widgetUrl: cut(address) });
-    showUnknownError();
-  }
-
-  return {
-    address,
-    onMessage: handleMessage,
-    onNavigationStateChange: handleNavigation,
-    onError: handleError,
-  };
+  return { address, onMessage: handleMessage, ...usePageProblems(address, failures) };
 }

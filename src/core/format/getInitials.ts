@@ -1,5 +1,5 @@
 /** Of the first two words, in the case in which they were typed. */
-export function getBeneficiaryInitials({ nameAccount = '' }: { nameAccount?: string }): string {
+export function getInitials({ nameAccount = '' }: { nameAccount?: string }): string {
   const words = nameAccount.split(' ');
   return words
     .slice(0, 2)

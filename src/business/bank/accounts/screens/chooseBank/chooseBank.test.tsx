@@ -1,0 +1,84 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { store as createStore } from '@/app/store';
+import { aggregationApi } from '@/business/bank/accounts/aggregationApi';
+import { setProviders } from '@/business/bank/accounts/aggregationSlice';
+import type { AggregationProvider } from '@/business/bank/accounts/aggregationTypes';
+import { navigationRef } from '@/core/navigation/navigationRef';
+import { analytics } from '@/platform/analytics';
+import { collectReports } from '@/testing/collectReports';
+import { showNavigators } from '@/testing/showNavigators';
+
+const bank = (id: string, name: string, branchName?: string): AggregationProvider => ({
+  id,
+  name,
+  branchName,
+  logoUrl: `https://${id}.example/logo.png`,
+});
+const HORIZON = bank('horizon', 'Crédit Horizon');
+const VERGER = bank('verger', 'Le Verger');
+const NORTH = bank('north', 'Crédit Montfleur', 'Montfleur Nord');
+const SOUTH = bank('south', 'Crédit Montfleur', 'Montfleur Sud');
+const NAMELESS = bank('nameless', 'Crédit Montfleur');
+
+collectReports();
+let store: ReturnType<typeof createStore>;
+
+function open(providers: AggregationProvider[]) {
+  store = createStore();
+  store.dispatch(setProviders({ providers }));
+  showNavigators(store);
+  act(() => navigationRef.navigate('MODAL_CHOOSE_AGGREGATED_ACCOUNT'));
+}
+const getStep = () => navigationRef.getCurrentRoute()?.name;
+const waitForStep = (name: string) => waitFor(() => expect(getStep()).toBe(name));
+const press = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }));
+const countChoices = () =>
+  jest.mocked(analytics.logEvent).mock.calls.filter(([name]) => name === 'TAVIX_PROVIDER_SELECTED').length;
+
+test.each([
+  ['CREDIT', ['Crédit Horizon', 'Crédit Montfleur']],
+  ['rédit m', ['Crédit Montfleur']],
+  ['', ['Crédit Horizon', 'Le Verger', 'Crédit Montfleur']],
+])('"%s" finds %p', async (query, names) => {
+  open([HORIZON, VERGER, NORTH, SOUTH]);
+  await screen.findByText('Le Verger');
+  fireEvent.changeText(screen.getByLabelText('Rechercher une banque'), query);
+  await waitFor(() =>
+    expect(screen.queryAllByText(/^(Crédit|Le) /).map(({ props }) => props.children)).toEqual(names),
+  );
+});
+
+test('a bank with branches counts as chosen once its branch is', async () => {
+  open([HORIZON, NORTH, SOUTH, NAMELESS]);
+  const before = countChoices();
+  await press('Crédit Montfleur');
+  await waitForStep('AGGREGATED_SELECT_BRANCH');
+  expect(countChoices()).toBe(before);
+  // A branch without a name can't be looked for, and must not get lost.
+  fireEvent.changeText((await screen.findAllByLabelText('Rechercher une banque')).at(-1)!, 'sud');
+  await waitFor(() => expect(screen.queryByText('Montfleur Nord')).toBeNull());
+  await press('Montfleur Sud');
+  await waitForStep('AGGREGATED_QUENNEL_DISCLAIMER');
+  expect(store.getState().aggregation.selectedProvider).toBe('south');
+  await waitFor(() => expect(countChoices()).toBe(before + 1));
+});
+
+test.each([
+  ['bank', [HORIZON], 'Crédit Horizon'],
+  ['branch', [NORTH], 'Montfleur Nord'],
+])('the only %s is chosen by itself, but only once', async (_, providers, name) => {
+  open(providers);
+  await waitForStep('AGGREGATED_QUENNEL_DISCLAIMER');
+  expect(store.getState().aggregation.selectedProvider).toBe(providers[0].id);
+  act(() => navigationRef.goBack());
+  act(() => void store.dispatch(setProviders({ providers: [...providers] })));
+  await screen.findByText(name);
+  expect(getStep()).toBe('AGGREGATED_SELECT_PROVIDER');
+});
+
+test('banks that have failed to load are asked for again', async () => {
+  const getProviders = jest.spyOn(aggregationApi, 'getProviders').mockResolvedValue([HORIZON, VERGER]);
+  open([]);
+  await screen.findByText('Crédit Horizon');
+  expect(getProviders).toHaveBeenCalledTimes(1);
+});

@@ -1,0 +1,88 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { fetchAccounts } from '@/business/bank/accounts/accountsActions';
+import { selectAccountById } from '@/business/bank/accounts/accountsSelectors';
+import { fetchProviders } from '@/business/bank/accounts/aggregationActions';
+import { setGlobalStatus } from '@/business/corporate/corporateSlice';
+import { selectAlert } from '@/core/alerts/alertSlice';
+import { navigationRef } from '@/core/navigation/navigationRef';
+import { collectReports } from '@/testing/collectReports';
+import { openScreens, showNavigators } from '@/testing/showNavigators';
+import { type Application, startApplication } from '@/testing/startApplication';
+
+const OWN = 'account-10000001';
+const CURRENT = 'account-camille-courant';
+const PAGES = 'APP(APP_LANDING)';
+const DETAILS = `${PAGES} MODAL_ACCOUNT_DETAILS`;
+
+let app: Application;
+collectReports();
+beforeAll(async () => {
+  app = await startApplication();
+});
+afterAll(() => app.stop());
+beforeEach(async () => {
+  await app.sandbox.reset();
+  await app.signIn('camille@mail.example');
+  await app.run(fetchAccounts());
+  await app.run(fetchProviders());
+  showNavigators(app.store);
+});
+
+const open = (params?: { accountId?: string; isEditing?: boolean }) =>
+  act(() => navigationRef.navigate('MODAL_ACCOUNT_DETAILS', params));
+const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
+const waitForScreens = (screens: string) => waitFor(() => expect(openScreens()).toBe(screens));
+const findHeading = (name: string) => screen.findByRole('heading', { name });
+
+test.each([undefined, { accountId: 'gone' }])(
+  'without an account there is nothing to see: %p',
+  async (params) => {
+    open(params);
+    await waitForScreens(PAGES);
+  },
+);
+
+test.each([
+  ['VALIDATED', true],
+  ['PARTIAL', true],
+  ['REFUSED', false],
+  [null, false],
+] as const)('the own account of a company that is %s shows its IBAN: %p', (status, isShown) => {
+  app.store.dispatch(setGlobalStatus(status as 'VALIDATED'));
+  open({ accountId: OWN });
+  expect(screen.queryByText('Télécharger le RIB') !== null).toBe(isShown);
+  expect(screen.queryByText("Finaliser l'ouverture du compte") !== null).toBe(!isShown);
+});
+
+describe('a new name', () => {
+  beforeEach(() => {
+    open({ accountId: CURRENT, isEditing: true });
+    fireEvent.changeText(screen.getByLabelText('Nom du compte'), 'Boutique');
+  });
+  const readName = () => selectAccountById(CURRENT)(app.getState())?.name;
+
+  test('is kept by the button, which closes the details', async () => {
+    press('Valider');
+    await waitForScreens(PAGES);
+    await waitFor(() => expect(readName()).toBe('Boutique'));
+  });
+
+  test('shows at once after the return key, and no longer when it was refused', async () => {
+    await app.sandbox.fail({ method: 'PATCH', path: '*', status: 500, delay: 200 });
+    fireEvent(screen.getByLabelText('Nom du compte'), 'submitEditing');
+    await findHeading('Boutique');
+    await findHeading('Compte courant');
+    expect(openScreens()).toBe(DETAILS);
+  });
+});
+
+test('whoever cancels while the account is being removed stays on the page', async () => {
+  act(() => navigationRef.navigate('TABBAR'));
+  act(() => navigationRef.navigate('MODAL_CONFIRM_DELETE_ACCOUNT', { accountId: CURRENT }));
+  await app.sandbox.fail({ method: 'DELETE', path: '*', status: 500, delay: 200 });
+  press('Supprimer le compte');
+  press('Annuler');
+  await waitFor(() => expect(selectAlert(app.getState()).title).toMatch(/^Une erreur est apparue/));
+  await act(() => new Promise((resolve) => setTimeout(resolve, 100)));
+  expect(openScreens()).toBe('APP(APP_LANDING TABBAR(TABBAR_HOME(Home)))');
+});
