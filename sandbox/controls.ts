@@ -31,6 +31,17 @@ export function button(action: string, label: string, fields: Fields = {}, input
   return html`<form method="post" action="/control/actions/${action}">${hidden}${inputs} <button>${label}</button></form>`;
 }
 
+export const options = (values: readonly (string | number)[], chosen?: string) =>
+  values.map((value) =>
+    value === chosen ? html`<option selected>${value}</option>` : html`<option>${value}</option>`,
+  );
+
+export const select = (name: string, values: readonly (string | number)[], chosen?: string) =>
+  html`<select name="${name}">${options(values, chosen)}</select>`;
+
+export const checkbox = (name: string, label: string, isChecked?: boolean) =>
+  html`<label><input type="checkbox" name="${name}"${isChecked ? html` checked` : ''}> ${label}</label>`;
+
 export function table(head: string[], rows: (Html | string | number | undefined)[][]): Html {
   if (rows.length === 0) return html`<p>None.</p>`;
   return html`<table>

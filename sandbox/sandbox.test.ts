@@ -11,8 +11,10 @@ import { issueToken } from './tokens';
 
 describe('a running sandbox', () => {
   let sandbox: Sandbox;
+  let authorization: string;
   beforeAll(async () => {
     sandbox = await startSandbox();
+    authorization = `Bearer ${await sandbox.token('camille@mail.example')}`;
   });
   afterAll(() => sandbox.stop());
   beforeEach(() => sandbox.reset());
@@ -20,7 +22,7 @@ describe('a running sandbox', () => {
   const getCountries = (signal?: AbortSignal) =>
     sendRequest('GET', `${sandbox.url}/tools/countries`, {
       signal,
-      headers: { Origin: 'http://app.example' },
+      headers: { Origin: 'http://app.example', authorization },
     });
 
   test('lets a page of any origin read every answer, failures included', async () => {

@@ -1,5 +1,5 @@
 import { oneOf } from '../checks';
-import { addControl, button } from '../controls';
+import { addControl, button, select } from '../controls';
 import { html } from '../html';
 import type { Service } from '../service';
 import { defineState } from '../world';
@@ -14,12 +14,7 @@ const biometrics = defineState('biometrics', (): { answer: (typeof ANSWERS)[numb
 addControl({
   title: 'Finger or face in the browser',
   render: () =>
-    html`<p>${biometrics().answer}</p>${button(
-      'set-biometrics',
-      'Use',
-      {},
-      html`<select name="answer">${ANSWERS.map((answer) => html`<option>${answer}</option>`)}</select>`,
-    )}`,
+    html`<p>${biometrics().answer}</p>${button('set-biometrics', 'Use', {}, select('answer', ANSWERS))}`,
   actions: {
     'set-biometrics': ({ answer }) => {
       biometrics().answer = checkAnswer(answer, 'answer');

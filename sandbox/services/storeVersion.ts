@@ -1,6 +1,6 @@
 import { setTimeout as wait } from 'node:timers/promises';
 import { text } from '../checks';
-import { addControl, button } from '../controls';
+import { addControl, button, select } from '../controls';
 import { html } from '../html';
 import { pageUrl } from '../pageUrl';
 import { refuse } from '../refuse';
@@ -26,7 +26,7 @@ addControl({
       'Publish',
       {},
       html`<input name="version" value="${published().version}" size="8" required>
-<select name="answer">${Object.keys(ANSWERS).map((answer) => html`<option>${answer}</option>`)}</select>`,
+${select('answer', Object.keys(ANSWERS))}`,
     )}`,
   actions: {
     publish: ({ version, answer = 'at once' }) => {

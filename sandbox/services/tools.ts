@@ -47,7 +47,7 @@ const COUNTRIES: Record<string, string> = {
 };
 
 export function addTools(service: Service): void {
-  service.get('/countries', { token: 'unchecked' }, () => ({
+  service.get('/countries', {}, () => ({
     data: Object.entries(COUNTRIES).map(([code, name]) => ({ code, name })),
   }));
 }

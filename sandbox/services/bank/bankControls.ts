@@ -1,4 +1,4 @@
-import { addControl, button, table } from '../../controls';
+import { addControl, button, checkbox, select, table } from '../../controls';
 import { html } from '../../html';
 import { refuse } from '../../refuse';
 import { accounts, transactionsOf } from './bankWorld';
@@ -26,19 +26,6 @@ const STATUSES = [
   'EMPTY',
   'NEW_CHANNEL_AVAILABLE',
 ];
-
-export const select = (
-  name: string,
-  options: readonly string[],
-  chosen?: string,
-) => html`<select name="${name}">
-${options.map((option) => (option === chosen ? html`<option selected>${option}</option>` : html`<option>${option}</option>`))}
-</select>`;
-
-export const checkbox = (name: string, label: string, isChecked?: boolean) =>
-  isChecked
-    ? html`<label><input type="checkbox" name="${name}" checked> ${label}</label>`
-    : html`<label><input type="checkbox" name="${name}"> ${label}</label>`;
 
 addControl({
   title: 'Accounts',

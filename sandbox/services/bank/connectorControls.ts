@@ -1,7 +1,6 @@
-import { addControl, button } from '../../controls';
+import { addControl, button, checkbox, select } from '../../controls';
 import { html } from '../../html';
 import { refuse } from '../../refuse';
-import { checkbox, select } from './bankControls';
 import { connector } from './connectorPage';
 import { BANK_LISTS, bankList } from './providers';
 

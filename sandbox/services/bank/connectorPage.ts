@@ -1,4 +1,5 @@
 import { oneOf, optional, text } from '../../checks';
+import { options } from '../../controls';
 import { html } from '../../html';
 import type { Service } from '../../service';
 import { defineState } from '../../world';
@@ -14,7 +15,6 @@ const STATUSES = [
   'TOO_MANY_ATTEMPTS',
   'SERVICE_UNAVAILABLE',
 ];
-const options = (names: string[]) => names.map((name) => html`<option>${name}</option>`);
 
 const BUTTONS = html`<p><button onclick="connect()">Connecter</button></p>
 <p><select id="failureName">${options(FAILURES)}</select>

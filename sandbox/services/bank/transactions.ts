@@ -1,4 +1,5 @@
-import { date, numberInText, optional, text } from '../../checks';
+import { date, numberInText, text } from '../../checks';
+import { givePage, PAGE_QUERY } from '../../paging';
 import { writePdf } from '../../pdf';
 import { refuse } from '../../refuse';
 import type { Service } from '../../service';
@@ -7,55 +8,17 @@ import { findAccount, transactionsOf } from './bankWorld';
 /** Euros for one unit of each currency. */
 const RATES: Record<string, number> = { USD: 0.9323, CHF: 1.0643, GBP: 1.1712, JPY: 0.0061 };
 
-/** What a page token holds: the bounds of the first page and the last transaction given. */
-interface Page {
-  dateFrom: string;
-  size: number;
-  after?: string;
-}
-
-const writeToken = (page: Page) => Buffer.from(JSON.stringify(page)).toString('base64url');
-
-function readToken(token: string): Page {
-  try {
-    return JSON.parse(Buffer.from(token, 'base64url').toString());
-  } catch {
-    return refuse(400, 'invalid_page_token', 'pageToken');
-  }
-}
-
-function readPage(query: { dateFrom?: string; resultsPerPage?: number; pageToken?: string }): Page {
-  const { dateFrom, resultsPerPage, pageToken } = query;
-  if (pageToken !== undefined) {
-    if (dateFrom !== undefined || resultsPerPage !== undefined) refuse(400, 'unknown_field', 'dateFrom');
-    return readToken(pageToken);
-  }
-  if (!dateFrom) refuse(400, 'required', 'dateFrom');
-  if (!resultsPerPage) refuse(400, 'required', 'resultsPerPage');
-  return { dateFrom, size: resultsPerPage };
-}
-
 export function addBankTransactions(service: Service): void {
   service.get(
     '/accounts/:accountId/transactions',
-    {
-      query: { dateFrom: optional(date), resultsPerPage: optional(numberInText), pageToken: optional(text) },
-    },
-    ({ params, query, user, request }) => {
-      if (request.url.includes(':')) refuse(400, 'not_encoded', 'dateFrom');
-      const { dateFrom, size, after } = readPage(query);
-      const all = transactionsOf(findAccount(user, params.accountId));
-      // By its id: a payment made meanwhile moves all the others.
-      const start = after ? all.findIndex(({ id }) => id === after) + 1 : 0;
-      const bound = new Date(dateFrom).toISOString();
-      const data = all.slice(start, start + size).filter(({ transactionDate }) => transactionDate >= bound);
-      const next = data.length === size ? all[start + size] : undefined;
-      const hasMore = next && next.transactionDate >= bound;
-      return {
-        data,
-        ...(hasMore && { nextPageToken: writeToken({ dateFrom, size, after: data.at(-1)!.id }) }),
-      };
-    },
+    { query: PAGE_QUERY },
+    ({ params, query, user, request }) =>
+      givePage(
+        request,
+        query,
+        transactionsOf(findAccount(user, params.accountId)),
+        ({ transactionDate }, since) => transactionDate >= since,
+      ),
   );
 
   service.get(

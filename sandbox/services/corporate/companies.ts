@@ -4,14 +4,16 @@ import { daysAgo, defineState } from '../../world';
 import { findInRegister, type RegisteredCompany } from './companyRegister';
 import { findOffer, type Offer } from './offers';
 
-export type StepStatus =
-  | 'disabled'
-  | 'todo'
-  | 'done'
-  | 'refused'
-  | 'in_progress'
-  | 'additional_information_requested'
-  | 'under_review';
+export const STEP_STATUSES = [
+  'disabled',
+  'todo',
+  'in_progress',
+  'under_review',
+  'additional_information_requested',
+  'done',
+  'refused',
+] as const;
+export type StepStatus = (typeof STEP_STATUSES)[number];
 
 /** The company as the company service sends it. */
 export interface CompanyRecord {

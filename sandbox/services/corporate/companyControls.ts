@@ -1,20 +1,16 @@
-import { addControl, button, table } from '../../controls';
+import { addControl, button, select, table } from '../../controls';
 import { html } from '../../html';
 import { chooseCompany } from './chooseCompany';
-import { type Company, companies, currentOffer, findCompany, type StepStatus, subscribe } from './companies';
+import {
+  type Company,
+  companies,
+  currentOffer,
+  findCompany,
+  STEP_STATUSES,
+  type StepStatus,
+  subscribe,
+} from './companies';
 import { OFFERS } from './offers';
-
-const STATUSES: StepStatus[] = [
-  'todo',
-  'in_progress',
-  'under_review',
-  'additional_information_requested',
-  'done',
-  'refused',
-  'disabled',
-];
-
-const options = (values: string[]) => values.map((value) => html`<option>${value}</option>`);
 
 addControl({
   title: 'Companies',
@@ -28,12 +24,20 @@ addControl({
           record.information
             ? corporateId
             : html`${corporateId} ${button('complete-company', 'Complete this company', { corporateId })}`,
-          html`${currentOffer(company).offerType} ${button('set-offer', 'Set', { corporateId }, html`<select name="offerId">${options(OFFERS.map(({ id }) => id))}</select>`)}`,
+          html`${currentOffer(company).offerType} ${button(
+            'set-offer',
+            'Set',
+            { corporateId },
+            select(
+              'offerId',
+              OFFERS.map(({ id }) => id),
+            ),
+          )}`,
           html`${record.featureFlipping.features.includes('SCA') ? 'on' : 'off'} ${button('switch-sca', 'Switch', { corporateId })}`,
           html`${Object.entries(steps).map(([step, status]) => `${step}: ${status}, `)}next: ${nextAction ?? 'as the steps say'}
-${button('set-step', 'Set', { corporateId }, html`<select name="step">${options(Object.keys(steps))}</select><select name="status">${options(STATUSES)}</select>`)}
+${button('set-step', 'Set', { corporateId }, html`${select('step', Object.keys(steps))}${select('status', STEP_STATUSES)}`)}
 ${button('set-next-action', 'Set the next action', { corporateId }, html`<input name="nextAction" placeholder="as the steps say" size="15">`)}`,
-          html`${record.checksWallet?.status} ${button('set-cheque-wallet', 'Set', { corporateId }, html`<select name="status">${options(['RESET', 'PENDING', 'VALIDATED'])}</select>`)}`,
+          html`${record.checksWallet?.status} ${button('set-cheque-wallet', 'Set', { corporateId }, select('status', ['RESET', 'PENDING', 'VALIDATED']))}`,
         ];
       }),
     ),

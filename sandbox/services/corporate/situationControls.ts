@@ -1,24 +1,10 @@
-import { addControl, button, table } from '../../controls';
+import { addControl, button, select, table } from '../../controls';
 import { html } from '../../html';
-import { type Company, companies, findCompany } from './companies';
+import { type Company, companies, findCompany, STEP_STATUSES } from './companies';
 
 const GLOBAL_STATUSES = ['PARTIAL', 'VALIDATED', 'REFUSED'];
-const DECLARATION_STEPS = [
-  'disabled',
-  'todo',
-  'in_progress',
-  'under_review',
-  'additional_information_requested',
-  'done',
-  'refused',
-];
 const LEGAL_FORMS = { 'sole trader': '1000', company: '5499' };
 const ELIGIBLE = ['no', 'yes'];
-
-const select = (name: string, values: string[], chosen?: string) =>
-  html`<select name="${name}">${values.map((value) =>
-    value === chosen ? html`<option selected>${value}</option>` : html`<option>${value}</option>`,
-  )}</select>`;
 
 addControl({
   title: 'Situation of the companies',
@@ -32,7 +18,7 @@ addControl({
           'Set',
           { corporateId: record.id },
           html`${select('globalStatus', GLOBAL_STATUSES, globalStatus)}
-${select('tdae', DECLARATION_STEPS, tdae)}
+${select('tdae', STEP_STATUSES, tdae)}
 ${select('legalForm', Object.keys(LEGAL_FORMS), record.information?.legalFormCode === '1000' ? 'sole trader' : 'company')}
 ${select('mayDeclare', ELIGIBLE, record.features.isUrssafTDAEEligible ? 'yes' : 'no')}`,
         ),

@@ -1,4 +1,4 @@
-import { addControl, button, table } from '../../controls';
+import { addControl, button, select, table } from '../../controls';
 import { consequences } from '../../failures';
 import { html } from '../../html';
 import { companies } from '../corporate/companies';
@@ -13,11 +13,6 @@ import {
 } from './declarationWorld';
 
 const NEVER_TAKEN = 'never taken';
-
-const select = (name: string, values: readonly (string | number)[], chosen?: string) =>
-  html`<select name="${name}">${values.map((value) =>
-    value === chosen ? html`<option selected>${value}</option>` : html`<option>${value}</option>`,
-  )}</select>`;
 
 /** The back end notes that we may no longer declare for a company when the agency says so. */
 consequences.tdae_urssaf_mandate_not_found_info_status_has_been_set_to_refused = (path) => {

@@ -162,7 +162,10 @@ export function addDocumentCalls(service: Service): void {
     );
     if (type !== 'ESTIMATE' || status === 'CANCELLED') refuse(403, 'forbidden');
     const invoice: InvoiceDocument = {
-      ...{ title, customer, items: structuredClone(items), discountRate },
+      title,
+      customer,
+      items: structuredClone(items),
+      discountRate,
       id: randomUUID(),
       corporateId: user.corporateId!,
       type: 'INVOICE',

@@ -1,5 +1,5 @@
 import { approvalStatus, approvals } from '../../approvals';
-import { addControl, button, table } from '../../controls';
+import { addControl, button, select, table } from '../../controls';
 import { html } from '../../html';
 import { refuse } from '../../refuse';
 import { mainPhones } from '../sca/mainPhones';
@@ -43,13 +43,12 @@ const SPECIAL_PUSHES: Record<string, () => Push> = {
 
 const compose = (push: string): Push => SPECIAL_PUSHES[push]?.() ?? { redirectionId: push };
 
-const options = (values: readonly string[]) => values.map((value) => html`<option>${value}</option>`);
-const PUSH_SELECT = html`<select name="push">${options([...REDIRECTIONS, ...Object.keys(SPECIAL_PUSHES)])}</select>`;
+const PUSH_SELECT = select('push', [...REDIRECTIONS, ...Object.keys(SPECIAL_PUSHES)]);
 
 addControl({
   title: 'Push notifications',
   render: () => html`
-<p>Phones that register are ${registration().answer}. ${button('set-push-registration', 'Set', {}, html`<select name="answer">${options(REGISTRATIONS)}</select>`)}</p>
+<p>Phones that register are ${registration().answer}. ${button('set-push-registration', 'Set', {}, select('answer', REGISTRATIONS))}</p>
 ${table(
   [
     'Phone',

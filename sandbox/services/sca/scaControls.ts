@@ -1,6 +1,6 @@
 import type { Approval } from '../../approvals';
 import { openApproval } from '../../approvals';
-import { addControl, button, table } from '../../controls';
+import { addControl, button, select, table } from '../../controls';
 import { html } from '../../html';
 import { users } from '../../personas';
 import { refuse } from '../../refuse';
@@ -29,7 +29,7 @@ addControl({
         pin,
         wrongPins,
         html`${button('unlock-pin', 'Unlock the PIN', { userId })}${button('pay-online', 'Ask to approve an online payment', { userId })}
-${button('ask-approval', 'Ask to approve', { userId }, html`<select name="operation">${Object.keys(OPERATIONS).map((name) => html`<option>${name}</option>`)}</select>`)}`,
+${button('ask-approval', 'Ask to approve', { userId }, select('operation', Object.keys(OPERATIONS)))}`,
       ]),
     ),
   actions: {

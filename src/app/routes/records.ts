@@ -63,7 +63,7 @@ export function inner<Params extends AnyParams = AnyParams>(): RouteRecord<'inne
 
 /**
  * Parameters of a route that holds a navigator: which of its screens to show, and that screen's parameters.
- * Whoever navigates has both checked (`Params` in allRoutes.ts).
+ * Whoever navigates has both checked (`Params` in routeParams.ts).
  */
 export interface InnerScreen {
   screen: string;

@@ -1,6 +1,6 @@
 import { createSlice, original, type PayloadAction } from '@reduxjs/toolkit';
 import type { Customer } from '@/business/invoice/customerTypes';
-import { mergeById } from '@/business/invoice/mergeById';
+import { mergeById } from '@/core/lists/mergeById';
 
 export type CustomersState = { list: Customer[] };
 

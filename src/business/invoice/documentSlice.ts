@@ -12,7 +12,7 @@ import type {
   DocumentsQuery,
   DocumentsSettings,
 } from '@/business/invoice/documentTypes';
-import { mergeById } from '@/business/invoice/mergeById';
+import { mergeById } from '@/core/lists/mergeById';
 
 /** The documents loaded so far, those of one customer or of all. */
 type DocumentsBook = {

@@ -6,11 +6,12 @@ import { getScaScope } from '@/business/user/identity/getScaScope';
 import { SIGNIN_ERRORS } from '@/business/user/userConstants';
 import type { AuthenticatedUser } from '@/business/user/userTypes';
 import { EnumTrackedEvents } from '@/core/analytics/EnumTrackedEvents';
+import { reportFailure } from '@/core/analytics/reportFailure';
 import { trackAmplitude } from '@/core/analytics/trackAmplitude';
-import { isCustomError, logException } from '@/core/errors/logging';
+import { logException, logUnlessReported } from '@/core/errors/logging';
 import { exportFile } from '@/core/files/exportFile';
-import { dayjs } from '@/core/format/frenchDates';
 import { ApiClient } from '@/core/requests/ApiClient';
+import { lastYearPage } from '@/core/requests/lastYearPage';
 import { path } from '@/core/requests/path';
 import { getApiServiceUrl, ServiceName } from '@/core/requests/serviceAddresses';
 import { UserStorage } from '@/core/storage/UserStorage';
@@ -18,19 +19,11 @@ import { t } from '@/core/texts/I18n';
 import type { ReportLevel } from '@/platform/crash-reports/crashReportsTypes';
 import { SETTINGS } from '@/settings';
 
-const NOTIFICATIONS_PER_PAGE = 20;
-
 type Sca = { deviceName?: string; deviceSerialNumber?: string; actionId?: string };
 type SignUp = { username: string; password: string; attributes: Record<string, string | undefined> };
 
 const track = (eventType: string, eventData?: unknown) =>
   trackAmplitude({ eventType, eventCategory: 'REDUX', eventData });
-
-/** Reports a failure and sends it as an event of the same name. */
-function report(error: unknown, eventType: string, extra?: object, level: ReportLevel | null = 'critical') {
-  if (level) logException(error, { ...extra }, level, eventType);
-  track(eventType, { error, ...extra });
-}
 
 function levelOf(error: unknown): ReportLevel | null {
   const { name } = error as Error;
@@ -76,19 +69,22 @@ export const UserApi = {
       track(EnumTrackedEvents.SIGN_IN_AUTH0_SUCCESS);
       return credentials;
     } catch (error) {
-      report(error, EnumTrackedEvents.SIGN_IN_AUTH0_FAIL, { username }, levelOf(error));
+      reportFailure(error, EnumTrackedEvents.SIGN_IN_AUTH0_FAIL, {
+        extra: { username },
+        level: levelOf(error),
+      });
       throw error;
     }
   },
 
   async getUser(sca: Sca = {}): Promise<AuthenticatedUser> {
     const { accessToken } = await getFreshCredentials(sca).catch((error) => {
-      report(error, EnumTrackedEvents.SIGN_IN_AUTH0_GET_FRESH_CREDENTIALS_FAIL);
+      reportFailure(error, EnumTrackedEvents.SIGN_IN_AUTH0_GET_FRESH_CREDENTIALS_FAIL);
       throw error;
     });
     track(EnumTrackedEvents.SIGN_IN_AUTH0_GET_FRESH_CREDENTIALS_SUCCESS);
     const user = await fetchUser(accessToken).catch((error) => {
-      report(error, EnumTrackedEvents.SIGN_IN_AUTH0_GET_USER_FAIL);
+      reportFailure(error, EnumTrackedEvents.SIGN_IN_AUTH0_GET_USER_FAIL);
       throw error;
     });
     track(EnumTrackedEvents.SIGN_IN_AUTH0_GET_USER_SUCCESS, { userResponse: user });
@@ -103,7 +99,7 @@ export const UserApi = {
       track(EnumTrackedEvents.SIGN_UP_AUTH0_SUCCESS, { user });
       return user;
     } catch (error) {
-      report(error, EnumTrackedEvents.SIGN_UP_AUTH0_FAIL, { username, attributes });
+      reportFailure(error, EnumTrackedEvents.SIGN_UP_AUTH0_FAIL, { extra: { username, attributes } });
       track(EnumTrackedEvents.SIGNUP_FAILED, { error, username, attributes });
       throw error;
     }
@@ -114,8 +110,7 @@ export const UserApi = {
     try {
       return await ApiClient.get(auth0.getLogoutAddress());
     } catch (error) {
-      // A refusal reported itself.
-      if (!isCustomError(error)) logException(error);
+      logUnlessReported(error);
       throw error;
     }
   },
@@ -159,13 +154,9 @@ export const UserApi = {
     await ApiClient.patch(address, { deviceToken, deviceType });
   },
 
-  /** Those of the last year; the pages behind the first one keep to it. */
   async getInAppNotifications(pageToken?: string): Promise<InAppNotificationsPage> {
-    const params = pageToken
-      ? { pageToken }
-      : { dateFrom: dayjs().subtract(1, 'year').toISOString(), resultsPerPage: NOTIFICATIONS_PER_PAGE };
     const address = `${getApiServiceUrl(ServiceName.TOOLS)}/in-app-notifications`;
-    const { data, nextPageToken } = (await ApiClient.get(address, { params })).data;
+    const { data, nextPageToken } = (await ApiClient.get(address, { params: lastYearPage(pageToken) })).data;
     return { data, nextPageToken };
   },
 

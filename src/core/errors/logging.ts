@@ -61,6 +61,11 @@ export function logError(error: unknown, extra?: Extra): void {
   else logException(error, extra);
 }
 
+/** For a failure that may come from anywhere: a CustomError reported itself when it was built. */
+export function logUnlessReported(error: unknown): void {
+  if (!isCustomError(error)) logException(error);
+}
+
 export function setLogContext({ email, corporateId }: { email: string; corporateId?: string }): void {
   if (!isReporting()) return;
   crashReports.setUser({ email });

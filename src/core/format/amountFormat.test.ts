@@ -32,7 +32,7 @@ test('the parts and the other ways to write an amount', () => {
     '1 500',
     '1 234 567',
   ]);
-  expect([1234.5, -3, 0].map(formatCurrency)).toEqual(['1 234,50€', '-3,00€', '0,00€']);
+  expect([1234.5, -3, 0, -0.001].map(formatCurrency)).toEqual(['1 234,50€', '-3,00€', '0,00€', '-0,00€']);
   expect(formatMonetaryAmount(1234.5)).toBe('1234,50€');
 });
 

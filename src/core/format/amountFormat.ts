@@ -1,6 +1,3 @@
-/** Kept as the name of the French euro format: grouped thousands, two decimals, "€" behind the last digit. */
-export const CURRENCY_FORMAT = '0,0.00$';
-
 type AmountParts = { integralPart: number; decimalPart: string };
 
 /** Rounds halves upwards, on the shortest decimal text of the value: 1.005 is 1.01, though its bits say less. */
@@ -33,10 +30,10 @@ export function formatAmount(value: number, currency = '€') {
   };
 }
 
-/** Writes an amount as `CURRENCY_FORMAT` says: 1 234,50€, and -3,00€ below zero. */
+/** The usual way to write an amount: 1 234,50€, and -3,00€ below zero. */
 export function formatCurrency(value: number): string {
   const { noSign } = formatAmount(value);
-  return value < 0 && roundToCents(value) !== 0 ? `-${noSign}` : noSign;
+  return value < 0 ? `-${noSign}` : noSign;
 }
 
 /** Reads what a user typed: "12,5" is 12.5, nothing is 0, anything else is no number. */

@@ -33,7 +33,7 @@ test.each([
   [{ day: '2027-02-01T23:30:00Z' }, '01/02/2027'],
   [{ day: '01/02/2027', inputFormat: 'DD/MM/YYYY', outputFormat: 'D MMMM' }, '1 février'],
 ])('the label of the day %j', (day, label) => {
-  expect(formatDayLabel(day).toLowerCase()).toBe(label.toLowerCase());
+  expect(formatDayLabel(day)).toBe(label);
 });
 
 test('months and days in French', () => {

@@ -57,52 +57,45 @@ export function add5XXInterceptors(client: AxiosInstance): Remove {
   return () => client.interceptors.response.eject(step);
 }
 
-const deadlines = new WeakMap<object, ReturnType<typeof setTimeout>>();
+/** The requests that took too long, by their signals: on a phone these can't tell why they were given. */
+const late = new WeakSet<object>();
 
 /** On Android the waiting for credentials counts too, so the whole request gets a time limit of its own. */
 function handleRequestTimeout(limit: number) {
   return (config: InternalAxiosRequestConfig): InternalAxiosRequestConfig => {
     if (Platform.OS !== 'android') return config;
     const controller = new AbortController();
-    const { signal } = config;
-    signal?.addEventListener?.('abort', () => controller.abort());
     config.signal = controller.signal;
-    deadlines.set(
-      controller.signal,
-      setTimeout(() => controller.abort('timeout'), limit),
-    );
+    // After the reply it has no effect.
+    setTimeout(() => {
+      late.add(controller.signal);
+      controller.abort();
+    }, limit);
     return config;
   };
 }
 
-function stopDeadline(config?: InternalAxiosRequestConfig): void {
-  if (config?.signal) clearTimeout(deadlines.get(config.signal));
-}
-
-function handleResponseTimeout(reply: AxiosResponse): AxiosResponse {
-  stopDeadline(reply.config);
-  return reply;
-}
-
 function isTimeout({ code, config }: AxiosError): boolean {
   if (code === AxiosError.ECONNABORTED || code === AxiosError.ETIMEDOUT) return true;
-  const signal = config?.signal as AbortSignal | undefined;
-  return signal?.reason === 'timeout';
+  return !!config?.signal && late.has(config.signal);
 }
 
 /** Callers get a plain error: the transport's own carries the request, and with it the user's token. */
 function handleTransportFailure(error: unknown): never {
   if (!(error instanceof AxiosError)) throw error;
-  stopDeadline(error.config);
-  const failure = new Error(isTimeout(error) ? 'timeout' : error.message);
-  failure.name = isTimeout(error) ? 'TimeoutError' : 'NetworkError';
+  const hasTimedOut = isTimeout(error);
+  if (hasTimedOut) {
+    console.info('Timeout detected, you can handle it on the timeout interceptor in network module');
+  }
+  const failure = new Error(hasTimedOut ? 'timeout' : error.message);
+  failure.name = hasTimedOut ? 'TimeoutError' : 'NetworkError';
   throw failure;
 }
 
 export function addTimeoutInterceptors(client: AxiosInstance): Remove {
   const limit = client.defaults.timeout as number;
   const requestStep = client.interceptors.request.use(handleRequestTimeout(limit));
-  const responseStep = client.interceptors.response.use(handleResponseTimeout, handleTransportFailure);
+  const responseStep = client.interceptors.response.use(undefined, handleTransportFailure);
   return () => {
     client.interceptors.request.eject(requestStep);
     client.interceptors.response.eject(responseStep);

@@ -1,10 +1,13 @@
 import { createServer, type IncomingHttpHeaders } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { inspect } from 'node:util';
+import axios from 'axios';
+import { Platform } from 'react-native';
 import { getErrorText } from '@/core/errors/getErrorText';
 import { ApiClient } from '@/core/requests/ApiClient';
 import type { ApiError } from '@/core/requests/ApiError';
 import { setCredentialsSource } from '@/core/requests/credentialsSource';
+import { addTimeoutInterceptors } from '@/core/requests/interceptors';
 import { getApiServiceUrl, ServiceName } from '@/core/requests/serviceAddresses';
 import { SETTINGS } from '@/settings';
 import { collectReports } from '@/testing/collectReports';
@@ -57,6 +60,31 @@ describe('a request that fails', () => {
     const before = reports.length;
     expect((await failWith(404, 'tdae_urssaf_mandate_not_found')).is404()).toBe(true);
     expect(reports).toHaveLength(before);
+  });
+
+  test('is told by its code, or else in the words of the server', () => {
+    const message = 'Le compte est clos.';
+    const refusal = (code?: string) => ({ message, rawData: { message, error: { message: code } } });
+    expect(getErrorText(refusal('wrong_email_format'))).toMatch(/^L'adresse e-mail saisie/);
+    expect(getErrorText(refusal('unheard_of'))).toBe(message);
+  });
+
+  test('takes too long on Android while it still waits for credentials', async () => {
+    const platform = jest.replaceProperty(Platform, 'OS', 'android');
+    // The one that phones have, which keeps no reason.
+    const { AbortController: OfPhones } = require('abort-controller');
+    const abortController = jest
+      .spyOn(globalThis, 'AbortController')
+      .mockImplementation(() => new OfPhones());
+    const client = axios.create({ timeout: 50 });
+    client.interceptors.request.use(async (config) => {
+      await new Promise((resolve) => setTimeout(resolve, 100));
+      return config;
+    });
+    addTimeoutInterceptors(client);
+    await expect(client.get(sandbox.url)).rejects.toThrow('timeout');
+    platform.restore();
+    abortController.mockRestore();
   });
 
   test('lets no token out with its report', async () => {

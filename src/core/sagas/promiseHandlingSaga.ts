@@ -1,5 +1,5 @@
 import { call, cancelled } from 'redux-saga/effects';
-import { isCustomError, logError } from '@/core/errors/logging';
+import { logUnlessReported } from '@/core/errors/logging';
 import type { PromiseAction } from '@/core/sagas/PromiseAction';
 
 // biome-ignore lint/suspicious/noExplicitAny: a worker takes the one action that its watcher names
@@ -12,8 +12,7 @@ export function promiseHandlingSaga(worker: Worker) {
       const result: unknown = yield call(worker, action);
       action.resolve?.(result);
     } catch (error) {
-      // A CustomError reported itself when it was built.
-      if (error instanceof Error && !isCustomError(error)) logError(error);
+      if (error instanceof Error) logUnlessReported(error);
       action.reject?.(error);
     } finally {
       if ((yield cancelled()) as boolean) action.onCancel?.();

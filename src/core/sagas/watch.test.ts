@@ -59,13 +59,13 @@ test.each([
 test.each([
   ['awaited', true],
   ['on its own', false],
-])('a worker that fails, %s, is reported once and leaves its watcher listening', async (_case, settles) => {
-  const { dispatch, events, outcome } = startWatcher({ settles });
-  const failure = { name: '1', until: Promise.reject(new Error(`lost ${settles}`)) };
-  if (settles) expect(await outcome(failure)).toEqual(new Error('lost true'));
+])('a worker that fails, %s, is reported once and leaves its watcher listening', async (_case, isAwaited) => {
+  const { dispatch, events, outcome } = startWatcher();
+  const failure = { name: '1', until: Promise.reject(new Error(`lost ${isAwaited}`)) };
+  if (isAwaited) expect(await outcome(failure)).toEqual(new Error('lost true'));
   else dispatch({ type: 'work', payload: failure });
   await new Promise(setImmediate);
-  expect(reports.filter((report) => report.includes(`lost ${settles}`))).toHaveLength(1);
+  expect(reports.filter((report) => report.includes(`lost ${isAwaited}`))).toHaveLength(1);
   dispatch({ type: 'work', payload: { name: '2' } });
   await new Promise(setImmediate);
   expect(events).toEqual(['1 begins', '2 begins', '2 ends']);

@@ -1,6 +1,6 @@
 import { EnumTrackedEvents } from '@/core/analytics/EnumTrackedEvents';
+import { reportFailure } from '@/core/analytics/reportFailure';
 import { trackAmplitude } from '@/core/analytics/trackAmplitude';
-import { logException } from '@/core/errors/logging';
 import { ZeltoStorage } from '@/core/storage/ZeltoStorage';
 
 const ASYNC_STORAGE_KEY_USERNAME = 'ASYNC_STORAGE_KEY_USERNAME';
@@ -32,9 +32,7 @@ export const UserStorage = {
         eventCategory: 'REDUX',
       });
     } catch (error) {
-      const eventType = EnumTrackedEvents.SIGN_IN_STORE_USERNAME_FAIL;
-      logException(error, undefined, 'error', eventType);
-      trackAmplitude({ eventType, eventCategory: 'REDUX', eventData: { error } });
+      reportFailure(error, EnumTrackedEvents.SIGN_IN_STORE_USERNAME_FAIL, { level: 'error' });
       throw error;
     }
   },

@@ -1,5 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { Beneficiary } from '@/business/bank/beneficiaries/beneficiariesTypes';
+import { mergeById } from '@/core/lists/mergeById';
 
 const initialState: Beneficiary[] = [];
 
@@ -7,14 +8,7 @@ const beneficiariesSlice = createSlice({
   name: 'beneficiaries',
   initialState,
   reducers: {
-    /** The incoming ones go first and replace their older copies; the others stay. */
-    addBeneficiaries(state, { payload }: PayloadAction<Beneficiary[]>) {
-      const byId = new Map<string, Beneficiary>();
-      for (const beneficiary of [...payload, ...state]) {
-        if (!byId.has(beneficiary.id)) byId.set(beneficiary.id, beneficiary);
-      }
-      return [...byId.values()];
-    },
+    addBeneficiaries: (state, { payload }: PayloadAction<Beneficiary[]>) => mergeById(payload, state),
     resetBeneficiaries: () => initialState,
   },
 });

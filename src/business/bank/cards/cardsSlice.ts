@@ -2,6 +2,7 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { EnumReadyStatus } from '@/business/bank/accounts/accountsConstants';
 import { updateCardLimits, updateCardStatus } from '@/business/bank/cards/cardsActions';
 import type { Card, CardChange, CardLimit, CardsState } from '@/business/bank/cards/cardsTypes';
+import { mergeById } from '@/core/lists/mergeById';
 
 const initialState: CardsState = {
   currentCardId: null,
@@ -18,8 +19,7 @@ const cardsSlice = createSlice({
       state.currentCardId = payload;
     },
     setCards(state, { payload }: PayloadAction<Card[]>) {
-      const others = state.list.filter(({ id }) => !payload.some((card) => card.id === id));
-      state.list = [...payload, ...others];
+      state.list = mergeById(payload, state.list);
     },
     setCard(state, { payload }: PayloadAction<Partial<Card> & { id: string }>) {
       state.list = state.list.map((card) => (card.id === payload.id ? { ...card, ...payload } : card));

@@ -8,12 +8,10 @@ import type {
 import type { EnumDocumentType } from '@/business/invoice/documentConstants';
 import type { Document } from '@/business/invoice/documentTypes';
 import { mapFromApi } from '@/business/invoice/mapFromApi';
-import { dayjs } from '@/core/format/frenchDates';
 import { ApiClient } from '@/core/requests/ApiClient';
+import { lastYearPage } from '@/core/requests/lastYearPage';
 import { path } from '@/core/requests/path';
 import { getApiServiceUrl, ServiceName } from '@/core/requests/serviceAddresses';
-
-const PAGE_SIZE = 20;
 
 type TransactionOfCorporate = { corporateId: string; accountId: string; transactionId: string };
 type AttachmentChange = Pick<ComplementaryInformations, 'transactionAttachment' | 'vat'>;
@@ -22,16 +20,10 @@ const addressOf = ({ corporateId, accountId, transactionId }: TransactionOfCorpo
   getApiServiceUrl(ServiceName.SERVICES) +
   path`/${corporateId}/accounts/${accountId}/transactions/${transactionId}`;
 
-/** The year before now; the pages behind the first one keep to it. */
-const firstPage = () => ({
-  dateFrom: dayjs().subtract(1, 'year').toISOString(),
-  resultsPerPage: PAGE_SIZE,
-});
-
 export const transactionsApi = {
   async getTransactions(accountId: string, pageToken?: string): Promise<TransactionsPage> {
     const address = getApiServiceUrl(ServiceName.BANK) + path`/accounts/${accountId}/transactions`;
-    const { data } = await ApiClient.get(address, { params: pageToken ? { pageToken } : firstPage() });
+    const { data } = await ApiClient.get(address, { params: lastYearPage(pageToken) });
     return {
       data: data.data.map((transaction: BankTransaction) => ({ ...transaction, accountId })),
       nextPageToken: data.nextPageToken,

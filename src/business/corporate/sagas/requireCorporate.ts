@@ -1,12 +1,14 @@
 import { selectCorporate } from '@/business/corporate/corporateSelectors';
 import type { Corporate } from '@/business/corporate/corporateTypes';
 import { selectAuthenticatedUser } from '@/business/user/userSelectors';
+import { CustomError } from '@/core/errors/CustomError';
 
 // For `select`: the saga fails when there is no such thing.
 
-export function requireCorporate(state: Parameters<typeof selectCorporate>[0]): Corporate {
+/** Without a company the saga fails under the name that reports know it by. */
+export function requireCorporate(state: Parameters<typeof selectCorporate>[0], sagaName: string): Corporate {
   const corporate = selectCorporate(state);
-  if (!corporate) throw new Error('no company is loaded');
+  if (!corporate) throw new CustomError({ overrideName: `${sagaName}: Corporate is missing` });
   return corporate;
 }
 

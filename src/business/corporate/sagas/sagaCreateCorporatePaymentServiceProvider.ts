@@ -1,8 +1,8 @@
 import { call, put, select } from 'redux-saga/effects';
 import { BillingApi } from '@/business/corporate/BillingApi';
 import { setCorporatePaymentMethodId } from '@/business/corporate/corporateSlice';
-import { alertOf } from '@/business/corporate/sagas/failures';
 import { requireCorporateId } from '@/business/corporate/sagas/requireCorporate';
+import { alertOf } from '@/core/alerts/alertOf';
 
 /** Sets up the direct debit of the subscription. */
 export function* sagaCreateCorporatePaymentServiceProvider() {

@@ -16,7 +16,7 @@ import { sagaFetchCorporateOffer } from '@/business/corporate/sagas/sagaFetchCor
 
 /** What succeeded before a failure stays; the PIN is kept until all has, so that the user may try again. */
 export function* sagaCreateZeltoAccount() {
-  const { id }: Corporate = yield select(requireCorporate);
+  const { id }: Corporate = yield select(requireCorporate, 'sagaCreateZeltoAccount');
   const deliveryAddress: DeliveryAddress | null = yield select(selectDeliveryAddress);
   const offerId: string | undefined = yield select(selectCorporateOfferId);
   const pinCode: string | null = yield select(selectPinCode);

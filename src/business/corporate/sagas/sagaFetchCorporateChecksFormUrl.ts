@@ -3,8 +3,8 @@ import { CorporateApi } from '@/business/corporate/CorporateApi';
 import { enumCorporateChecksWalletStatus } from '@/business/corporate/corporateConstants';
 import { setChecksFormUrl } from '@/business/corporate/corporateSlice';
 import type { ChecksFormUrl, Corporate } from '@/business/corporate/corporateTypes';
-import { alertOf } from '@/business/corporate/sagas/failures';
 import { sagaFetchUserCorporate } from '@/business/corporate/sagas/sagaFetchUserCorporate';
+import { alertOf } from '@/core/alerts/alertOf';
 
 /** The form that deposits a cheque, or the one that first asks for the service. */
 export function* sagaFetchCorporateChecksFormUrl() {

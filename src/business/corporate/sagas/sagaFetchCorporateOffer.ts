@@ -13,7 +13,7 @@ import { t } from '@/core/texts/I18n';
 export function* sagaFetchCorporateOffer() {
   try {
     yield put(setFetchingCorporateOffer(true));
-    const { id }: Corporate = yield select(requireCorporate);
+    const { id }: Corporate = yield select(requireCorporate, 'sagaFetchCorporateOffer');
     const offer: CorporateOffer = yield call(CorporateApi.getCorporateOffer, id);
     yield put(setSelectedOffer(offer));
     return offer;

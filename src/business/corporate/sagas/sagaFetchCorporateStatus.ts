@@ -3,8 +3,8 @@ import { CorporateApi } from '@/business/corporate/CorporateApi';
 import { selectCorporate } from '@/business/corporate/corporateSelectors';
 import { setGlobalStatus } from '@/business/corporate/corporateSlice';
 import type { Corporate } from '@/business/corporate/corporateTypes';
-import { reportSignInFailure } from '@/business/corporate/sagas/failures';
 import { EnumTrackedEvents } from '@/core/analytics/EnumTrackedEvents';
+import { reportFailure } from '@/core/analytics/reportFailure';
 import { trackEvent } from '@/core/analytics/trackEvent';
 
 export function* sagaFetchCorporateStatus() {
@@ -18,7 +18,7 @@ export function* sagaFetchCorporateStatus() {
     yield put(trackEvent(EnumTrackedEvents.SIGN_IN_FETCH_CORPORATE_STATUS_SUCCESS));
     if (reply) yield put(setGlobalStatus(reply.globalStatus));
   } catch (error) {
-    reportSignInFailure(error, EnumTrackedEvents.SIGN_IN_FETCH_CORPORATE_STATUS_FAIL);
+    reportFailure(error, EnumTrackedEvents.SIGN_IN_FETCH_CORPORATE_STATUS_FAIL);
     throw error;
   }
 }

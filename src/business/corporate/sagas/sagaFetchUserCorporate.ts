@@ -2,9 +2,10 @@ import { call, put, select } from 'redux-saga/effects';
 import { CorporateApi } from '@/business/corporate/CorporateApi';
 import { setCorporate, setFetchingCorporate } from '@/business/corporate/corporateSlice';
 import type { Corporate } from '@/business/corporate/corporateTypes';
-import { alertOf, reportSignInFailure } from '@/business/corporate/sagas/failures';
 import { requireCorporateId } from '@/business/corporate/sagas/requireCorporate';
+import { alertOf } from '@/core/alerts/alertOf';
 import { EnumTrackedEvents } from '@/core/analytics/EnumTrackedEvents';
+import { reportFailure } from '@/core/analytics/reportFailure';
 import { trackEvent } from '@/core/analytics/trackEvent';
 
 export function* sagaFetchUserCorporate() {
@@ -17,7 +18,7 @@ export function* sagaFetchUserCorporate() {
     return corporate;
   } catch (error) {
     yield put(alertOf(error));
-    reportSignInFailure(error, EnumTrackedEvents.SIGN_IN_FETCH_USER_CORPORATE_FAIL);
+    reportFailure(error, EnumTrackedEvents.SIGN_IN_FETCH_USER_CORPORATE_FAIL);
     throw error;
   } finally {
     yield put(setFetchingCorporate(false));

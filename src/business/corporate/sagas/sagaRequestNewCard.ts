@@ -5,25 +5,21 @@ import { requireInternalAccount } from '@/business/bank/accounts/requireInternal
 import { sagaFetchAccounts } from '@/business/bank/accounts/sagas/sagaFetchAccounts';
 import { sagaUpdateAccount } from '@/business/bank/accounts/sagas/sagaUpdateAccount';
 import { CorporateApi } from '@/business/corporate/CorporateApi';
-import {
-  selectCorporate,
-  selectDeliveryAddress,
-  selectPinCode,
-} from '@/business/corporate/corporateSelectors';
+import { selectDeliveryAddress, selectPinCode } from '@/business/corporate/corporateSelectors';
 import { setCardPin, setCorporate } from '@/business/corporate/corporateSlice';
 import type { Corporate, DeliveryAddress } from '@/business/corporate/corporateTypes';
+import { requireCorporate } from '@/business/corporate/sagas/requireCorporate';
 import { CustomError } from '@/core/errors/CustomError';
 
 /** The card is ordered by saving the account with a new PIN, which is kept until that has succeeded. */
 export function* sagaRequestNewCard() {
-  const known: Corporate | null = yield select(selectCorporate);
-  if (!known) throw new CustomError({ overrideName: 'sagaRequestNewCard: Corporate is missing' });
+  const { id }: Corporate = yield select(requireCorporate, 'sagaRequestNewCard');
   const account: BankAccount = yield select(requireInternalAccount);
   const deliveryAddress: DeliveryAddress | null = yield select(selectDeliveryAddress);
   const pinCode: string | null = yield select(selectPinCode);
 
   const changes = { deliveryAddress: deliveryAddress ?? undefined };
-  const corporate: Corporate = yield call(CorporateApi.patchCorporate, changes, known.id);
+  const corporate: Corporate = yield call(CorporateApi.patchCorporate, changes, id);
   yield put(setCorporate({ corporate }));
 
   const order = updateAccount({ ...account, pinCode: pinCode ?? undefined });

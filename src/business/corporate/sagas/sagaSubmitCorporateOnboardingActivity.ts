@@ -4,6 +4,6 @@ import type { Corporate } from '@/business/corporate/corporateTypes';
 import { requireCorporate } from '@/business/corporate/sagas/requireCorporate';
 
 export function* sagaSubmitCorporateOnboardingActivity() {
-  const { id }: Corporate = yield select(requireCorporate);
+  const { id }: Corporate = yield select(requireCorporate, 'sagaSubmitCorporateOnboardingActivity');
   yield call(CorporateApi.submitOnboardingActivity, id);
 }

@@ -3,7 +3,7 @@ import { CorporateApi } from '@/business/corporate/CorporateApi';
 import type { updateCorporate } from '@/business/corporate/corporateActions';
 import { setCorporate, setFetchingCorporate } from '@/business/corporate/corporateSlice';
 import type { Corporate } from '@/business/corporate/corporateTypes';
-import { alertOf } from '@/business/corporate/sagas/failures';
+import { alertOf } from '@/core/alerts/alertOf';
 
 export function* sagaUpdateCorporate({ payload }: ReturnType<typeof updateCorporate>) {
   try {

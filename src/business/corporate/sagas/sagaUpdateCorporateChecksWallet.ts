@@ -3,14 +3,14 @@ import { CorporateApi } from '@/business/corporate/CorporateApi';
 import type { updateCorporateChecksWallet } from '@/business/corporate/corporateActions';
 import { setCorporate } from '@/business/corporate/corporateSlice';
 import type { Corporate } from '@/business/corporate/corporateTypes';
-import { alertOf } from '@/business/corporate/sagas/failures';
 import { requireCorporate } from '@/business/corporate/sagas/requireCorporate';
+import { alertOf } from '@/core/alerts/alertOf';
 
 export function* sagaUpdateCorporateChecksWallet({
   payload: status,
 }: ReturnType<typeof updateCorporateChecksWallet>) {
   try {
-    const { id: corporateId }: Corporate = yield select(requireCorporate);
+    const { id: corporateId }: Corporate = yield select(requireCorporate, 'sagaUpdateCorporateChecksWallet');
     const corporate: Corporate = yield call(CorporateApi.patchCorporateChecksWallet, { status, corporateId });
     yield put(setCorporate({ corporate }));
     return corporate;

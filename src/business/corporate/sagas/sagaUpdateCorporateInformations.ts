@@ -3,8 +3,8 @@ import { CorporateApi } from '@/business/corporate/CorporateApi';
 import type { updateCorporateInformations } from '@/business/corporate/corporateActions';
 import { setCorporate } from '@/business/corporate/corporateSlice';
 import type { Corporate } from '@/business/corporate/corporateTypes';
-import { alertOf } from '@/business/corporate/sagas/failures';
 import { sagaLoadDocumentsData } from '@/business/invoice/sagas/sagaLoadDocumentsData';
+import { alertOf } from '@/core/alerts/alertOf';
 
 /** Tells the back end which company of the register it is; only then are there invoices to load. */
 export function* sagaUpdateCorporateInformations({

@@ -3,14 +3,14 @@ import { CorporateApi } from '@/business/corporate/CorporateApi';
 import type { updateCorporateOffer } from '@/business/corporate/corporateActions';
 import { setCorporate, setFetchingCorporate } from '@/business/corporate/corporateSlice';
 import type { Corporate } from '@/business/corporate/corporateTypes';
-import { alertOf } from '@/business/corporate/sagas/failures';
 import { requireCorporate } from '@/business/corporate/sagas/requireCorporate';
 import { sagaFetchCorporateOffer } from '@/business/corporate/sagas/sagaFetchCorporateOffer';
+import { alertOf } from '@/core/alerts/alertOf';
 
 export function* sagaUpdateCorporateOffer({ payload: offerId }: ReturnType<typeof updateCorporateOffer>) {
   try {
     yield put(setFetchingCorporate(true));
-    const { id }: Corporate = yield select(requireCorporate);
+    const { id }: Corporate = yield select(requireCorporate, 'sagaUpdateCorporateOffer');
     const corporate: Corporate = yield call(CorporateApi.patchCorporateOffer, offerId, id);
     yield put(setCorporate({ corporate }));
     yield call(sagaFetchCorporateOffer);

@@ -4,8 +4,7 @@ import { addDocuments, deleteDocumentById } from '@/business/invoice/documentSli
 import type { Document } from '@/business/invoice/documentTypes';
 import { InvoiceApi } from '@/business/invoice/InvoiceApi';
 import { sagaFetchAllDocuments } from '@/business/invoice/sagas/sagaFetchAllDocuments';
-import { EnumTypeAlert, setAlertMessage } from '@/core/alerts/alertSlice';
-import { getErrorText } from '@/core/errors/getErrorText';
+import { alertOf } from '@/core/alerts/alertOf';
 
 /** The first page may not reach back to the document that came to stay. */
 function* bringBack(documentId: string) {
@@ -26,8 +25,7 @@ export function* sagaDeleteDocument({ payload }: ReturnType<typeof deleteDocumen
   } catch (error) {
     yield call(bringBack, payload.id);
     yield call(sagaFetchAllDocuments, payload);
-    const title = getErrorText(error, 'errors.front.unknown_error');
-    yield put(setAlertMessage({ title, type: EnumTypeAlert.Error }));
+    yield put(alertOf(error, 'errors.front.unknown_error'));
     return null;
   }
   yield call(sagaFetchAllDocuments, document);

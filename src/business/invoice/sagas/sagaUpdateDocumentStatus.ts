@@ -1,11 +1,11 @@
 import { call, put, select } from 'redux-saga/effects';
-import { alertOf } from '@/business/corporate/sagas/failures';
 import type { updateDocumentStatus } from '@/business/invoice/documentActions';
 import { selectDocumentEditor } from '@/business/invoice/documentSelectors';
 import { updateOpenDocument } from '@/business/invoice/documentSlice';
 import type { Document, DocumentEditor } from '@/business/invoice/documentTypes';
 import { InvoiceApi } from '@/business/invoice/InvoiceApi';
 import { sagaKeepDocument } from '@/business/invoice/sagas/sagaFetchAllDocuments';
+import { alertOf } from '@/core/alerts/alertOf';
 
 /** Shows the new status at once, and the former one again when the change fails. */
 export function* sagaUpdateDocumentStatus({

@@ -1,11 +1,11 @@
 import { call, put } from 'redux-saga/effects';
-import { alertOf } from '@/business/corporate/sagas/failures';
 import type { previewDocument, validateDocument } from '@/business/invoice/documentActions';
 import { DOCUMENT_NUMBER_TAKEN } from '@/business/invoice/documentConstants';
 import { updateOpenDocument } from '@/business/invoice/documentSlice';
 import type { Document, PreviewOutcome, ValidationOutcome } from '@/business/invoice/documentTypes';
 import { InvoiceApi } from '@/business/invoice/InvoiceApi';
 import { sagaKeepDocument } from '@/business/invoice/sagas/sagaFetchAllDocuments';
+import { alertOf } from '@/core/alerts/alertOf';
 
 /** A number that is taken is told by the screen, beside the number. */
 function* handleRefusal(caught: unknown) {

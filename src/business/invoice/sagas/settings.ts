@@ -23,7 +23,7 @@ export const sagaPatchSettings = withAlert(function* ({ payload }: ReturnType<ty
 
 export function* sagaPreviewDocumentSettingsPdf({ payload }: ReturnType<typeof previewDocumentSettingsPdf>) {
   try {
-    const { id }: Corporate = yield select(requireCorporate);
+    const { id }: Corporate = yield select(requireCorporate, 'sagaPreviewDocumentSettingsPdf');
     const sample: { file: { url: string } } = yield call(InvoiceApi.postPreviewDocumentSettings, id, payload);
     return sample;
   } catch {

@@ -1,5 +1,5 @@
 import { put } from 'redux-saga/effects';
-import { alertOf } from '@/business/corporate/sagas/failures';
+import { alertOf } from '@/core/alerts/alertOf';
 
 /** Makes a saga that never fails: the user is told instead, and whoever waits gets `fallback`. */
 export function withAlert<Arguments extends unknown[], Result, Fallback = null>(

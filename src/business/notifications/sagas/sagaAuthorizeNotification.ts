@@ -4,7 +4,7 @@ import { selectFlippableFeature } from '@/business/corporate/corporateSelectors'
 import { enrollPushNotification } from '@/business/sca/scaSdkBridge';
 import { selectIsEnrolled, selectIsMainDevice } from '@/business/sca/scaSelectors';
 import { UserApi } from '@/business/user/UserApi';
-import { isCustomError, logException } from '@/core/errors/logging';
+import { logUnlessReported } from '@/core/errors/logging';
 import { pushNotifications } from '@/platform/push-notifications';
 
 /** Registers this phone for push notifications. A failure is reported, and nothing waits for it. */
@@ -19,7 +19,6 @@ export function* sagaAuthorizeNotification() {
     const hasSca: boolean = yield select(selectFlippableFeature(EnumFlippableFeature.SCA));
     if (hasSca) yield call(enrollPushNotification, token);
   } catch (error) {
-    // A CustomError reported itself.
-    if (!isCustomError(error)) logException(error);
+    logUnlessReported(error);
   }
 }

@@ -1,9 +1,9 @@
 import { call, put } from 'redux-saga/effects';
-import { reportSignInFailure } from '@/business/corporate/sagas/failures';
 import { initializeInAppNotifications } from '@/business/notifications/inAppNotificationsSlice';
 import type { InAppNotificationsPage } from '@/business/notifications/inAppNotificationsTypes';
 import { UserApi } from '@/business/user/UserApi';
 import { EnumTrackedEvents } from '@/core/analytics/EnumTrackedEvents';
+import { reportFailure } from '@/core/analytics/reportFailure';
 import { trackEvent } from '@/core/analytics/trackEvent';
 
 /** Loads the first page of notifications. Never fails: it reports itself. */
@@ -13,6 +13,6 @@ export function* sagaFetchInAppNotifications() {
     yield put(initializeInAppNotifications(page));
     yield put(trackEvent(EnumTrackedEvents.SIGN_IN_FETCH_INAPP_NOTIF_SUCCESS));
   } catch (error) {
-    reportSignInFailure(error, EnumTrackedEvents.SIGN_IN_FETCH_INAPP_NOTIF_FAIL);
+    reportFailure(error, EnumTrackedEvents.SIGN_IN_FETCH_INAPP_NOTIF_FAIL);
   }
 }

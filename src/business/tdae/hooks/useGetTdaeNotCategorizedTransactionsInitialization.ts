@@ -1,9 +1,9 @@
 import { useCallback, useEffect, useRef } from 'react';
-import { useDispatchOrNull } from '@/business/tdae/hooks/useDispatchOrNull';
 import { useTdaeHandleError } from '@/business/tdae/hooks/useTdaeHandleError';
 import { fetchTdaeNotCategorizedTransactionsInitialization } from '@/business/tdae/tdaeActions';
 import type { TdaeRecord, UncategorizedTransaction } from '@/business/tdae/tdaeTypes';
 import { useAsync } from '@/core/sagas/useAsync';
+import { useDispatchOrNull } from '@/core/sagas/useDispatchOrNull';
 
 export type AccountPage = { tdaeRecord: TdaeRecord; accountId: string; isInViewPort: boolean };
 

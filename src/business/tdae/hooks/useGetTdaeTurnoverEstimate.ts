@@ -1,10 +1,10 @@
 import { useCallback } from 'react';
-import { useDispatchOrNull } from '@/business/tdae/hooks/useDispatchOrNull';
 import { useTdaeHandleError } from '@/business/tdae/hooks/useTdaeHandleError';
 import { fetchTdaeTurnoverEstimate } from '@/business/tdae/tdaeActions';
 import { NO_TURNOVER } from '@/business/tdae/tdaeDeclaration';
 import type { TdaeTurnoverSet } from '@/business/tdae/tdaeTypes';
 import { useAsync } from '@/core/sagas/useAsync';
+import { useDispatchOrNull } from '@/core/sagas/useDispatchOrNull';
 
 /** What the back end makes of the account's categorised credits. `fetchTurnoverEstimate` never rejects. */
 export function useGetTdaeTurnoverEstimate({ sortKey, accountId }: { sortKey: string; accountId: string }) {

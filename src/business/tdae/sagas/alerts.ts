@@ -1,6 +1,6 @@
 import { call, put } from 'redux-saga/effects';
 import { EnumTypeAlert, setAlertMessage } from '@/core/alerts/alertSlice';
-import { isCustomError, logException } from '@/core/errors/logging';
+import { logUnlessReported } from '@/core/errors/logging';
 import { type TextKey, t } from '@/core/texts/I18n';
 
 type Alert = { title: TextKey; message: TextKey };
@@ -9,8 +9,7 @@ export const showSuccess = ({ title, message }: Alert) =>
   put(setAlertMessage({ title: t(title), message: t(message), type: EnumTypeAlert.Success }));
 
 function* reportAndShow(error: unknown, { title, message }: Alert) {
-  // A CustomError reported itself.
-  if (!isCustomError(error)) logException(error);
+  logUnlessReported(error);
   yield put(setAlertMessage({ title: t(title), message: t(message), type: EnumTypeAlert.Error }));
 }
 

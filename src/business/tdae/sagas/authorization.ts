@@ -1,14 +1,15 @@
 import type { SagaIterator } from 'redux-saga';
 import { call, put, select } from 'redux-saga/effects';
+import type { Corporate } from '@/business/corporate/corporateTypes';
+import { requireCorporate } from '@/business/corporate/sagas/requireCorporate';
 import { ServicesApi } from '@/business/tdae/ServicesApi';
 import { showFailure } from '@/business/tdae/sagas/alerts';
-import { getTdaeCorporateId } from '@/business/tdae/sagas/getTdaeCorporateId';
 import { sagaFetchCorporateRecords } from '@/business/tdae/sagas/sagaFetchCorporateRecords';
 import { setTdaeInformation } from '@/business/tdae/tdaeSlice';
 import type { TdaeCorporateInfo, TdaeMandateResult, TdaeVerifyResult } from '@/business/tdae/tdaeTypes';
 
 export function* sagaFetchCorporateTdaeVerifyInfo(): SagaIterator<TdaeVerifyResult> {
-  const corporateId: string = yield select(getTdaeCorporateId, 'sagaRequestTdaeVerify');
+  const { id: corporateId }: Corporate = yield select(requireCorporate, 'sagaRequestTdaeVerify');
   try {
     return yield call(ServicesApi.apiFetchCorporateTdaeVerifyInfo, corporateId);
   } catch (error) {
@@ -21,7 +22,7 @@ export function* sagaFetchCorporateTdaeVerifyInfo(): SagaIterator<TdaeVerifyResu
 }
 
 export function* sagaPostTdaeMandate(): SagaIterator<TdaeMandateResult> {
-  const corporateId: string = yield select(getTdaeCorporateId, 'sagaPostTdaeMandate');
+  const { id: corporateId }: Corporate = yield select(requireCorporate, 'sagaPostTdaeMandate');
   try {
     const information: TdaeCorporateInfo = yield call(ServicesApi.apiPostTdaeMandate, corporateId);
     yield put(setTdaeInformation(information));
@@ -38,7 +39,7 @@ export function* sagaPostTdaeMandate(): SagaIterator<TdaeMandateResult> {
 }
 
 export function* sagaDeleteTdaeMandate() {
-  const corporateId: string = yield select(getTdaeCorporateId, 'sagaDeleteTdaeMandate');
+  const { id: corporateId }: Corporate = yield select(requireCorporate, 'sagaDeleteTdaeMandate');
   const information: TdaeCorporateInfo = yield call(ServicesApi.apiDeleteTdaeMandate, corporateId);
   yield put(setTdaeInformation(information));
   return information;

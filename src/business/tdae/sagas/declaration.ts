@@ -1,7 +1,8 @@
 import { call, put, select } from 'redux-saga/effects';
+import type { Corporate } from '@/business/corporate/corporateTypes';
+import { requireCorporate } from '@/business/corporate/sagas/requireCorporate';
 import { ServicesApi } from '@/business/tdae/ServicesApi';
 import { showSuccess } from '@/business/tdae/sagas/alerts';
-import { getTdaeCorporateId } from '@/business/tdae/sagas/getTdaeCorporateId';
 import type {
   fetchTdaeEstimate,
   fetchTdaeTurnoverEstimate,
@@ -14,14 +15,14 @@ import type { TdaeRecord, TdaeTurnoverSet } from '@/business/tdae/tdaeTypes';
 import { trackEvent } from '@/core/analytics/trackEvent';
 
 export function* sagaPatchTdaeRecord({ payload }: ReturnType<typeof patchTdaeRecord>) {
-  const corporateId: string = yield select(getTdaeCorporateId, 'sagaPatchTdaeRecord');
+  const { id: corporateId }: Corporate = yield select(requireCorporate, 'sagaPatchTdaeRecord');
   const record: TdaeRecord = yield call(ServicesApi.apiPatchTdaeRecord, corporateId, payload);
   yield put(updateTdaeRecord(record));
   return record;
 }
 
 export function* sagaPostTdaeDeclare({ payload }: ReturnType<typeof postTdaeDeclare>) {
-  const corporateId: string = yield select(getTdaeCorporateId, 'sagaPostTdaeDeclare');
+  const { id: corporateId }: Corporate = yield select(requireCorporate, 'sagaPostTdaeDeclare');
   const record: TdaeRecord = yield call(ServicesApi.apiPostTdaeDeclare, corporateId, payload);
   yield put(updateTdaeRecord(record));
   yield showSuccess({
@@ -33,7 +34,7 @@ export function* sagaPostTdaeDeclare({ payload }: ReturnType<typeof postTdaeDecl
 }
 
 export function* sagaFetchTdaeEstimate({ payload }: ReturnType<typeof fetchTdaeEstimate>) {
-  const corporateId: string = yield select(getTdaeCorporateId, 'sagaFetchTdaeEstimate');
+  const { id: corporateId }: Corporate = yield select(requireCorporate, 'sagaFetchTdaeEstimate');
   const charges: number = yield call(ServicesApi.apiFetchTdaeEstimate, corporateId, payload);
   return charges;
 }
@@ -41,7 +42,7 @@ export function* sagaFetchTdaeEstimate({ payload }: ReturnType<typeof fetchTdaeE
 export function* sagaFetchTdaeTurnoverEstimate({
   payload: { accountId, sortKey },
 }: Pick<ReturnType<typeof fetchTdaeTurnoverEstimate>, 'payload'>) {
-  const corporateId: string = yield select(getTdaeCorporateId, 'sagaFetchTdaeTurnoverEstimate');
+  const { id: corporateId }: Corporate = yield select(requireCorporate, 'sagaFetchTdaeTurnoverEstimate');
   const turnover: TdaeTurnoverSet = yield call(ServicesApi.apiFetchTdaeTurnoverEstimate, {
     corporateId,
     accountId,

@@ -1,9 +1,10 @@
 import { call, put, select } from 'redux-saga/effects';
 import { selectInternalAccount } from '@/business/bank/accounts/accountsSelectors';
 import type { BankAccount } from '@/business/bank/accounts/accountsTypes';
+import type { Corporate } from '@/business/corporate/corporateTypes';
+import { requireCorporate } from '@/business/corporate/sagas/requireCorporate';
 import { ServicesApi } from '@/business/tdae/ServicesApi';
 import { showSuccess } from '@/business/tdae/sagas/alerts';
-import { getTdaeCorporateId } from '@/business/tdae/sagas/getTdaeCorporateId';
 import type { postTdaeExternalIban, postTdaePay } from '@/business/tdae/tdaeActions';
 import { EnumTdaeTrackedEvents } from '@/business/tdae/tdaeConstants';
 import { setTdaeMandates, updateTdaeRecord } from '@/business/tdae/tdaeSlice';
@@ -12,7 +13,7 @@ import { trackEvent } from '@/core/analytics/trackEvent';
 import { CustomError } from '@/core/errors/CustomError';
 
 export function* sagaFetchCorporateTdaeMandates() {
-  const corporateId: string = yield select(getTdaeCorporateId, 'sagaFetchCorporateTdaeMandates');
+  const { id: corporateId }: Corporate = yield select(requireCorporate, 'sagaFetchCorporateTdaeMandates');
   const mandates: TdaeMandate[] = yield call(ServicesApi.apiFetchCorporateTdaeMandates, corporateId);
   yield put(setTdaeMandates(mandates));
   return mandates;
@@ -25,7 +26,7 @@ const confirmIban = () =>
   });
 
 export function* sagaPostTdaeInternalIban() {
-  const corporateId: string = yield select(getTdaeCorporateId, 'sagaPostTdaeZeltoIban');
+  const { id: corporateId }: Corporate = yield select(requireCorporate, 'sagaPostTdaeZeltoIban');
   const account: BankAccount | undefined = yield select(selectInternalAccount);
   if (!account) throw new CustomError({ overrideName: 'sagaPostTdaeZeltoIban: Zelto account is missing' });
   const mandate: TdaeMandate = yield call(ServicesApi.apiPostTdaeZeltoIban, {
@@ -39,14 +40,14 @@ export function* sagaPostTdaeInternalIban() {
 export function* sagaPostTdaeExternalIban({
   payload: { accountId },
 }: ReturnType<typeof postTdaeExternalIban>) {
-  const corporateId: string = yield select(getTdaeCorporateId, 'sagaPostTdaeExternalIban');
+  const { id: corporateId }: Corporate = yield select(requireCorporate, 'sagaPostTdaeExternalIban');
   const mandate: TdaeMandate = yield call(ServicesApi.apiPostTdaeExternalIban, { corporateId, accountId });
   yield confirmIban();
   return mandate;
 }
 
 export function* sagaPostTdaePay({ payload: { sortKey, mandate } }: ReturnType<typeof postTdaePay>) {
-  const corporateId: string = yield select(getTdaeCorporateId, 'sagaPostTdaePay');
+  const { id: corporateId }: Corporate = yield select(requireCorporate, 'sagaPostTdaePay');
   const { rum } = mandate;
   const record: TdaeRecord = yield call(ServicesApi.apiPostTdaePay, { corporateId, sortKey, rum });
   yield put(updateTdaeRecord(record));

@@ -1,13 +1,14 @@
 import { call, put, select } from 'redux-saga/effects';
+import type { Corporate } from '@/business/corporate/corporateTypes';
+import { requireCorporate } from '@/business/corporate/sagas/requireCorporate';
 import { ServicesApi } from '@/business/tdae/ServicesApi';
-import { getTdaeCorporateId } from '@/business/tdae/sagas/getTdaeCorporateId';
 import { setTdaeInformation } from '@/business/tdae/tdaeSlice';
 import type { TdaeCorporateInfo } from '@/business/tdae/tdaeTypes';
 import { isCustomError } from '@/core/errors/logging';
 
 /** Loads the company's standing with the declaration service; a company without one is no failure. */
 export function* sagaFetchCorporateTdaeInfo() {
-  const corporateId: string = yield select(getTdaeCorporateId, 'sagaRequestTdae');
+  const { id: corporateId }: Corporate = yield select(requireCorporate, 'sagaRequestTdae');
   try {
     const information: TdaeCorporateInfo = yield call(ServicesApi.apiFetchCorporateTdaeInfo, corporateId);
     yield put(setTdaeInformation(information));

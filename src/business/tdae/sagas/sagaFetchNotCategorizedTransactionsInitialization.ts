@@ -2,9 +2,10 @@ import { call, delay, put, select } from 'redux-saga/effects';
 import { selectTransactionStateByAccountId } from '@/business/bank/transactions/transactionsSelectors';
 import { addTransactions } from '@/business/bank/transactions/transactionsSlice';
 import type { AccountTransactions } from '@/business/bank/transactions/transactionsTypes';
+import type { Corporate } from '@/business/corporate/corporateTypes';
+import { requireCorporate } from '@/business/corporate/sagas/requireCorporate';
 import { ServicesApi } from '@/business/tdae/ServicesApi';
 import { sagaFetchTdaeTurnoverEstimate } from '@/business/tdae/sagas/declaration';
-import { getTdaeCorporateId } from '@/business/tdae/sagas/getTdaeCorporateId';
 import type { fetchTdaeNotCategorizedTransactionsInitialization } from '@/business/tdae/tdaeActions';
 import {
   EnumTdaeJobStatus,
@@ -68,7 +69,7 @@ function* followJob(search: Search, jobId: string) {
 export function* sagaFetchNotCategorizedTransactionsInitialization({
   payload: { accountId, recordSortKey },
 }: ReturnType<typeof fetchTdaeNotCategorizedTransactionsInitialization>) {
-  const corporateId: string = yield select(getTdaeCorporateId, `${SAGA}Initialization`);
+  const { id: corporateId }: Corporate = yield select(requireCorporate, `${SAGA}Initialization`);
   const search: Search = { corporateId, accountId, recordSortKey };
   yield put(setNotCategorizedTransactions({ accountId, data: NOT_STARTED }));
   const job: TdaeUncategorizedTransactionsJob = yield call(

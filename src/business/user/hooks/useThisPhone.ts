@@ -1,30 +1,24 @@
 import { useCallback, useEffect, useRef } from 'react';
 import { fetchDeviceSerialNumber } from '@/business/sca/scaActions';
-import { type DispatchPromise, useDispatchPromise } from '@/core/sagas/useDispatchPromise';
+import { type DispatchOrNull, useDispatchOrNull } from '@/core/sagas/useDispatchOrNull';
 import { getDeviceName } from '@/platform/device-name';
 
 type Phone = { deviceSerialNumber?: string; deviceName: string };
 
-const fetchSerialNumber = (dispatchPromise: DispatchPromise) =>
-  new Promise<string | undefined>((resolve) => {
-    const goWithout = () => resolve(undefined);
-    dispatchPromise<string | null>(fetchDeviceSerialNumber(), { onCancel: goWithout }).then(
-      (serialNumber) => resolve(serialNumber ?? undefined),
-      goWithout,
-    );
-  });
-
-async function identifyPhone(dispatchPromise: DispatchPromise): Promise<Phone> {
-  const name = getDeviceName().catch(() => '');
-  return { deviceSerialNumber: await fetchSerialNumber(dispatchPromise), deviceName: await name };
+async function identifyPhone(dispatchOrNull: DispatchOrNull): Promise<Phone> {
+  const [serialNumber, deviceName] = await Promise.all([
+    dispatchOrNull<string | null>(fetchDeviceSerialNumber()).catch(() => null),
+    getDeviceName().catch(() => ''),
+  ]);
+  return { deviceSerialNumber: serialNumber ?? undefined, deviceName };
 }
 
 /** Finds out which phone this is, as every sign-in has to tell it. The function waits until that is known. */
 export function useThisPhone(): () => Promise<Phone | undefined> {
-  const dispatchPromise = useDispatchPromise();
+  const dispatchOrNull = useDispatchOrNull();
   const phone = useRef<Promise<Phone>>(undefined);
   useEffect(() => {
-    phone.current = identifyPhone(dispatchPromise);
-  }, [dispatchPromise]);
+    phone.current = identifyPhone(dispatchOrNull);
+  }, [dispatchOrNull]);
   return useCallback(async () => phone.current, []);
 }

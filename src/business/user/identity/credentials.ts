@@ -1,8 +1,9 @@
 import { auth0, type StoredCredentials } from '@/business/user/identity/auth0';
 import { AUTH0_SCOPE, getScaScope } from '@/business/user/identity/getScaScope';
 import { EnumTrackedEvents } from '@/core/analytics/EnumTrackedEvents';
+import { reportFailure } from '@/core/analytics/reportFailure';
 import { trackAmplitude } from '@/core/analytics/trackAmplitude';
-import { logErrorMessage, logException } from '@/core/errors/logging';
+import { logErrorMessage } from '@/core/errors/logging';
 import { UserStorage } from '@/core/storage/UserStorage';
 import { secureStorage } from '@/platform/secure-storage';
 
@@ -53,9 +54,7 @@ async function writeCredentials({ accessToken, refreshToken, scope }: StoredCred
       eventCategory: 'REDUX',
     });
   } catch (error) {
-    const eventType = EnumTrackedEvents.SIGN_IN_STORE_CREDENTIALS_FAIL;
-    logException(error, undefined, 'critical', eventType);
-    trackAmplitude({ eventType, eventCategory: 'REDUX', eventData: { error } });
+    reportFailure(error, EnumTrackedEvents.SIGN_IN_STORE_CREDENTIALS_FAIL);
     throw error;
   }
 }

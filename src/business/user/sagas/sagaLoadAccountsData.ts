@@ -13,7 +13,7 @@ import { fetchCards } from '@/business/bank/cards/cardsActions';
 import { sagaFetchCards } from '@/business/bank/cards/sagas/sagaFetchCards';
 import { sagaFetchTransactions } from '@/business/bank/transactions/sagas/sagaFetchTransactions';
 import { fetchTransactions } from '@/business/bank/transactions/transactionsActions';
-import { isCustomError, logException } from '@/core/errors/logging';
+import { logUnlessReported } from '@/core/errors/logging';
 
 type Load = ReturnType<typeof call>;
 
@@ -23,8 +23,7 @@ function* succeeds(load: Load) {
     yield load;
     return true;
   } catch (error) {
-    // A CustomError reported itself.
-    if (!isCustomError(error)) logException(error);
+    logUnlessReported(error);
     return false;
   }
 }

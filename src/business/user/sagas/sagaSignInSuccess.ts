@@ -15,7 +15,7 @@ import { TDAEStatus } from '@/business/tdae/tdaeConstants';
 import { selectTdaeCorporateInfoStatus } from '@/business/tdae/tdaeSelectors';
 import { sagaLoadAccountsData } from '@/business/user/sagas/sagaLoadAccountsData';
 import { setSignInSuccess, updateLocalNotification } from '@/business/user/userSlice';
-import { isCustomError, logException } from '@/core/errors/logging';
+import { logUnlessReported } from '@/core/errors/logging';
 import { UserStorage } from '@/core/storage/UserStorage';
 import { milestones } from '@/platform/milestones';
 
@@ -34,8 +34,7 @@ function* attempt(step: ReturnType<typeof call>) {
   try {
     yield step;
   } catch (error) {
-    // A CustomError reported itself.
-    if (!isCustomError(error)) logException(error);
+    logUnlessReported(error);
   }
 }
 

@@ -17,9 +17,9 @@ export function useFrontCard(items: SliderItem[]) {
   const { params } = useRoute<ScreenProps<'BANK_ACCOUNTS'>['route']>();
   const activeId = useSelector(selectActiveAccountId);
   const activeIndex = items.findIndex(({ accountId }) => accountId === activeId);
-  /** Where the cards rest, or where they are heading. */
-  const front = useRef(Math.max(activeIndex, 0));
-  const position = useSharedValue(front.current);
+  /** The card where they rest, or that they are heading for. */
+  const front = useSharedValue(Math.max(activeIndex, 0));
+  const position = useSharedValue(Math.max(activeIndex, 0));
   const choose = useCallback(
     (accountId: string) => void dispatch(setActiveAccount({ accountId })),
     [dispatch],
@@ -27,25 +27,20 @@ export function useFrontCard(items: SliderItem[]) {
 
   // A change that a swipe has made is in front already. To follow it would pull the next swipe back.
   useEffect(() => {
-    if (activeIndex === -1 || activeIndex === front.current) return;
-    front.current = activeIndex;
+    if (activeIndex === -1 || activeIndex === front.get()) return;
+    front.set(activeIndex);
     position.set(withTiming(activeIndex, MOVE));
-  }, [activeIndex, position]);
+  }, [activeIndex, front, position]);
 
   const isFirstFocus = useRef(true);
   useFocusEffect(
     useCallback(() => {
       if (isFirstFocus.current) choose(params?.accountId ?? items[0].accountId);
       // The active account is gone.
-      else if (activeIndex === -1) choose(items[Math.min(front.current, items.length - 1)].accountId);
+      else if (activeIndex === -1) choose(items[Math.min(front.get(), items.length - 1)].accountId);
       isFirstFocus.current = false;
-    }, [choose, params, items, activeIndex]),
+    }, [choose, params, items, activeIndex, front]),
   );
 
-  /** For a card that a swipe has brought to the front. */
-  const snap = (index: number) => {
-    front.current = index;
-    choose(items[index].accountId);
-  };
-  return { activeId, hasActiveCard: activeIndex !== -1, position, choose, snap };
+  return { activeId, hasActiveCard: activeIndex !== -1, front, position, choose };
 }

@@ -3,15 +3,13 @@ import type { fetchAccountLimits } from '@/business/bank/accounts/accountsAction
 import { accountsApi } from '@/business/bank/accounts/accountsApi';
 import { setAccountLimit } from '@/business/bank/accounts/accountsSlice';
 import type { AccountLimit } from '@/business/bank/accounts/accountsTypes';
-import { EnumTypeAlert, setAlertMessage } from '@/core/alerts/alertSlice';
-import { getErrorText } from '@/core/errors/getErrorText';
+import { alertOf } from '@/core/alerts/alertOf';
 
 export function* sagaFetchAccountLimits({ payload }: ReturnType<typeof fetchAccountLimits>) {
   try {
     const limits: AccountLimit[] = yield call(accountsApi.getAccountLimits, payload.accountId);
     yield put(setAccountLimit(limits));
   } catch (error) {
-    const title = getErrorText(error, 'errors.front.load_data_failed');
-    yield put(setAlertMessage({ title, type: EnumTypeAlert.Error }));
+    yield put(alertOf(error));
   }
 }

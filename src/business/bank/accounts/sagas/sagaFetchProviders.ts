@@ -3,15 +3,13 @@ import type { fetchProviders } from '@/business/bank/accounts/aggregationActions
 import { aggregationApi } from '@/business/bank/accounts/aggregationApi';
 import { setProviders } from '@/business/bank/accounts/aggregationSlice';
 import type { AggregationProvider } from '@/business/bank/accounts/aggregationTypes';
-import { EnumTypeAlert, setAlertMessage } from '@/core/alerts/alertSlice';
-import { getErrorText } from '@/core/errors/getErrorText';
+import { alertOf } from '@/core/alerts/alertOf';
 
 export function* sagaFetchProviders({ payload }: ReturnType<typeof fetchProviders>) {
   try {
     const providers: AggregationProvider[] = yield call(aggregationApi.getProviders, payload);
     yield put(setProviders({ providers }));
   } catch (error) {
-    const title = getErrorText(error, 'errors.front.load_data_failed');
-    yield put(setAlertMessage({ title, type: EnumTypeAlert.Error }));
+    yield put(alertOf(error));
   }
 }

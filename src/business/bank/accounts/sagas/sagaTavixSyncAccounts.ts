@@ -6,8 +6,7 @@ import { aggregationApi } from '@/business/bank/accounts/aggregationApi';
 import { sagaFetchAccounts } from '@/business/bank/accounts/sagas/sagaFetchAccounts';
 import { sagaFetchTransactions } from '@/business/bank/transactions/sagas/sagaFetchTransactions';
 import { fetchTransactions } from '@/business/bank/transactions/transactionsActions';
-import { EnumTypeAlert, setAlertMessage } from '@/core/alerts/alertSlice';
-import { getErrorText } from '@/core/errors/getErrorText';
+import { alertOf } from '@/core/alerts/alertOf';
 
 /** Brings the accounts of a connection with their transactions, and gives these accounts. */
 export function* sagaTavixSyncAccounts({ payload }: ReturnType<typeof tavixSyncAccounts>) {
@@ -21,7 +20,7 @@ export function* sagaTavixSyncAccounts({ payload }: ReturnType<typeof tavixSyncA
     yield all(connected.map(({ id }) => call(sagaFetchTransactions, fetchTransactions({ accountId: id }))));
     return synced;
   } catch (error) {
-    yield put(setAlertMessage({ title: getErrorText(error), type: EnumTypeAlert.Error }));
+    yield put(alertOf(error, 'errors.front.unknown_error'));
     throw error;
   }
 }

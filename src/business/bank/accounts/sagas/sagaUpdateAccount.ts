@@ -5,8 +5,7 @@ import { EnumAccountStatuses } from '@/business/bank/accounts/accountsConstants'
 import { setAccount } from '@/business/bank/accounts/accountsSlice';
 import type { BankAccount } from '@/business/bank/accounts/accountsTypes';
 import { fetchTransactions } from '@/business/bank/transactions/transactionsActions';
-import { EnumTypeAlert, setAlertMessage } from '@/core/alerts/alertSlice';
-import { getErrorText } from '@/core/errors/getErrorText';
+import { alertOf } from '@/core/alerts/alertOf';
 
 /** Gives the account as stored. Shows a failure, and gives nothing then. */
 export function* sagaUpdateAccount({ payload }: ReturnType<typeof updateAccount>) {
@@ -16,7 +15,7 @@ export function* sagaUpdateAccount({ payload }: ReturnType<typeof updateAccount>
     if (account.status === EnumAccountStatuses.ACT) yield put(fetchTransactions({ accountId: account.id }));
     return account;
   } catch (error) {
-    yield put(setAlertMessage({ title: getErrorText(error), type: EnumTypeAlert.Error }));
+    yield put(alertOf(error, 'errors.front.unknown_error'));
     return undefined;
   }
 }

@@ -12,8 +12,7 @@ import { sagaClearScaMessages } from '@/business/bank/transfers/sagas/sagaClearS
 import { setReceiver } from '@/business/bank/transfers/transferPageSlice';
 import { selectReceiver } from '@/business/bank/transfers/transfersSelectors';
 import type { Receiver } from '@/business/bank/transfers/transfersTypes';
-import { EnumTypeAlert, setAlertMessage } from '@/core/alerts/alertSlice';
-import { getErrorText } from '@/core/errors/getErrorText';
+import { alertOf } from '@/core/alerts/alertOf';
 import { handleError } from '@/core/errors/handleError';
 
 export function* sagaCreateBeneficiary({ payload }: ReturnType<typeof createBeneficiary>) {
@@ -36,8 +35,7 @@ export function* sagaCreateBeneficiary({ payload }: ReturnType<typeof createBene
   } catch (error) {
     // A refusal goes to the form, which tells the user itself.
     handleError(error, ['creditor.lastName', 'creditorAccount.iban', 'creditorAgent.bic']);
-    const title = getErrorText(error, 'errors.front.add_beneficiary_failed');
-    yield put(setAlertMessage({ title, type: EnumTypeAlert.Error }));
+    yield put(alertOf(error, 'errors.front.add_beneficiary_failed'));
     throw error;
   }
 }

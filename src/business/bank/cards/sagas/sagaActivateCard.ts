@@ -3,8 +3,7 @@ import type { activateCard } from '@/business/bank/cards/cardsActions';
 import { cardsApi } from '@/business/bank/cards/cardsApi';
 import { enumCardStatusCode } from '@/business/bank/cards/cardsConstants';
 import { setCard } from '@/business/bank/cards/cardsSlice';
-import { EnumTypeAlert, setAlertMessage } from '@/core/alerts/alertSlice';
-import { getErrorText } from '@/core/errors/getErrorText';
+import { alertOf } from '@/core/alerts/alertOf';
 
 export function* sagaActivateCard({ payload: { card, code } }: ReturnType<typeof activateCard>) {
   try {
@@ -13,8 +12,7 @@ export function* sagaActivateCard({ payload: { card, code } }: ReturnType<typeof
     yield put(setCard({ id: card.id, statusCode }));
     return { ...card, statusCode };
   } catch (error) {
-    const title = getErrorText(error, 'errors.front.updateDataFailed');
-    yield put(setAlertMessage({ title, type: EnumTypeAlert.Error }));
+    yield put(alertOf(error, 'errors.front.updateDataFailed'));
     return error;
   }
 }

@@ -6,8 +6,7 @@ import { EnumCardStatusPriority, enumCardStatusCode } from '@/business/bank/card
 import { setCards, setCardsReady, setCurrentCardId } from '@/business/bank/cards/cardsSlice';
 import type { Card } from '@/business/bank/cards/cardsTypes';
 import { sagaFetchCardLimits } from '@/business/bank/cards/sagas/sagaFetchCardLimits';
-import { EnumTypeAlert, setAlertMessage } from '@/core/alerts/alertSlice';
-import { getErrorText } from '@/core/errors/getErrorText';
+import { alertOf } from '@/core/alerts/alertOf';
 
 const AFTER_ALL_OTHERS = 100;
 
@@ -29,7 +28,6 @@ export function* sagaFetchCards({ payload: { accountId } }: ReturnType<typeof fe
     yield put(setCardsReady(EnumReadyStatus.READY));
   } catch (error) {
     yield put(setCardsReady(EnumReadyStatus.ERROR));
-    const title = getErrorText(error, 'errors.front.load_data_failed');
-    yield put(setAlertMessage({ title, type: EnumTypeAlert.Error }));
+    yield put(alertOf(error));
   }
 }

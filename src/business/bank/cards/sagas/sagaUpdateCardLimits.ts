@@ -4,8 +4,7 @@ import { cardsApi } from '@/business/bank/cards/cardsApi';
 import { selectCardById } from '@/business/bank/cards/cardsSelectors';
 import { endCardChange, updateCardLimit } from '@/business/bank/cards/cardsSlice';
 import type { Card, CardLimit } from '@/business/bank/cards/cardsTypes';
-import { EnumTypeAlert, setAlertMessage } from '@/core/alerts/alertSlice';
-import { getErrorText } from '@/core/errors/getErrorText';
+import { alertOf } from '@/core/alerts/alertOf';
 import { logErrorMessage } from '@/core/errors/logging';
 
 export function* sagaUpdateCardLimits({
@@ -32,7 +31,7 @@ function* sagaUpdateCardLimit(accountId: string, limit: CardLimit) {
     const confirmed = reply.result?.cardLimits?.find((each) => each.resourceId === resourceId) ?? limit;
     yield put(updateCardLimit({ cardId, limit: { ...confirmed, cardId } }));
   } catch (error) {
-    yield put(setAlertMessage({ title: getErrorText(error), type: EnumTypeAlert.Error }));
+    yield put(alertOf(error, 'errors.front.unknown_error'));
   } finally {
     yield put(endCardChange({ cardId, limit }));
   }

@@ -4,8 +4,7 @@ import { requireInternalAccount } from '@/business/bank/accounts/requireInternal
 import { mandatesApi } from '@/business/bank/mandates/mandatesApi';
 import { setFetchingMandates, setMandates } from '@/business/bank/mandates/mandatesSlice';
 import type { Mandate } from '@/business/bank/mandates/mandatesTypes';
-import { EnumTypeAlert, setAlertMessage } from '@/core/alerts/alertSlice';
-import { getErrorText } from '@/core/errors/getErrorText';
+import { alertOf } from '@/core/alerts/alertOf';
 
 export function* sagaFetchMandates() {
   try {
@@ -14,8 +13,7 @@ export function* sagaFetchMandates() {
     const mandates: Mandate[] = yield call(mandatesApi.getMandates, { accountId });
     yield put(setMandates(mandates));
   } catch (error) {
-    const title = getErrorText(error, 'errors.front.load_data_failed');
-    yield put(setAlertMessage({ title, type: EnumTypeAlert.Error }));
+    yield put(alertOf(error));
   } finally {
     yield put(setFetchingMandates(false));
   }

@@ -6,16 +6,16 @@ import type {
   BankTransaction,
   ComplementaryInformations,
 } from '@/business/bank/transactions/transactionsTypes';
-import { selectCorporate } from '@/business/corporate/corporateSelectors';
 import type { Corporate } from '@/business/corporate/corporateTypes';
+import { requireCorporate } from '@/business/corporate/sagas/requireCorporate';
 import { isCustomError } from '@/core/errors/logging';
 
 /** The ids under which the back end keeps the notes on a transaction. */
 export type NotesLocation = { corporateId: string; accountId: string; transactionId: string };
 
 export function* locateNotes({ accountId, id }: BankTransaction) {
-  const corporate: Corporate = yield select(selectCorporate);
-  return { corporateId: corporate.id, accountId, transactionId: id };
+  const { id: corporateId }: Corporate = yield select(requireCorporate, 'locateNotes');
+  return { corporateId, accountId, transactionId: id };
 }
 
 /**

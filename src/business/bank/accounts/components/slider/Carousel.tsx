@@ -4,8 +4,12 @@ import Animated, { type SharedValue, useSharedValue, withTiming } from 'react-na
 import { scheduleOnRN } from 'react-native-worklets';
 import { deviceWidth } from '@/core/brand/scaling';
 
+/** From one page to the next. The rest of the screen's width shows the edges of the neighbours. */
+export const PAGE_STEP = deviceWidth - 52;
 /** How far the speed of a release carries, in seconds. */
 const MOMENTUM = 0.15;
+/** So much of a step leads to the next page. */
+const ENOUGH = 0.2;
 /** Past the first and last page the carousel follows the finger only so much. */
 const RESISTANCE = 0.3;
 
@@ -14,6 +18,8 @@ export const MOVE = { duration: 250 };
 type CarouselProps = {
   /** Where the carousel stands, counted in pages. Setting it moves the carousel without a call of `onSnap`. */
   position: SharedValue<number>;
+  /** The page where it rests, or that it is heading for. */
+  front: SharedValue<number>;
   pageCount: number;
   onPress: () => void;
   onDrag: () => void;
@@ -23,7 +29,7 @@ type CarouselProps = {
 };
 
 /** Follows the finger from page to page. Nothing is drawn by React on the way. */
-export function Carousel({ position, pageCount, onPress, onDrag, onSnap, children }: CarouselProps) {
+export function Carousel({ position, front, pageCount, onPress, onDrag, onSnap, children }: CarouselProps) {
   const start = useSharedValue<number | null>(null);
 
   const drag = Gesture.Pan()
@@ -34,18 +40,17 @@ export function Carousel({ position, pageCount, onPress, onDrag, onSnap, childre
       scheduleOnRN(onDrag);
     })
     .onUpdate(({ translationX }) => {
-      const wanted = (start.get() ?? 0) - translationX / deviceWidth;
+      const wanted = (start.get() ?? 0) - translationX / PAGE_STEP;
       const nearest = Math.min(Math.max(wanted, 0), pageCount - 1);
       position.set(nearest + (wanted - nearest) * RESISTANCE);
     })
-    .onFinalize(({ velocityX }) => {
-      const from = start.get();
-      if (from === null) return;
+    .onFinalize(({ translationX, velocityX }) => {
+      if (start.get() === null) return;
       start.set(null);
-      const aim = Math.round(position.get() - (velocityX / deviceWidth) * MOMENTUM);
-      const first = Math.max(Math.round(from) - 1, 0);
-      const last = Math.min(Math.round(from) + 1, pageCount - 1);
-      const page = Math.min(Math.max(aim, first), last);
+      const steps = -(translationX + velocityX * MOMENTUM) / PAGE_STEP;
+      const aim = front.get() + (Math.abs(steps) < ENOUGH ? 0 : Math.sign(steps));
+      const page = Math.min(Math.max(aim, 0), pageCount - 1);
+      front.set(page);
       position.set(
         withTiming(page, MOVE, (finished) => {
           if (finished) scheduleOnRN(onSnap, page);

@@ -19,7 +19,7 @@ import { SliderPage } from './SliderPage';
 /** The accounts as cards, and below them what there is to see of the one in front. */
 export function Slider() {
   const items = useComputeSliderItems();
-  const { activeId, hasActiveCard, position, choose, snap } = useFrontCard(items);
+  const { activeId, hasActiveCard, front, position, choose } = useFrontCard(items);
   useLoadMissingAccounts();
   const hasExternalAccount = useSelector(selectHasExternalAccount);
   const hasStartedOpening = useHasStartedAccountOpening();
@@ -49,6 +49,7 @@ export function Slider() {
       <View style={{ zIndex: 1, paddingTop: 16 }}>
         <Carousel
           position={position}
+          front={front}
           pageCount={items.length}
           onPress={() => {
             show();
@@ -57,7 +58,7 @@ export function Slider() {
           onDrag={hide}
           onSnap={(index) => {
             show();
-            snap(index);
+            choose(items[index].accountId);
           }}
         >
           {items.map((item, index) => (

@@ -6,11 +6,9 @@ import Animated, {
   useAnimatedStyle,
 } from 'react-native-reanimated';
 import { deviceWidth } from '@/core/brand/scaling';
+import { PAGE_STEP } from './Carousel';
 import { SliderCard } from './SliderCard';
 import type { SliderItem } from './SliderItem';
-
-/** So much of the screen's width is left to the edges of the neighbours. */
-const NEIGHBOURS = 52;
 
 const ACTIVATE = [{ name: 'activate' }];
 
@@ -25,7 +23,7 @@ function Page({ index, position, onChoose, ...item }: SliderPageProps) {
   const animatedStyle = useAnimatedStyle(() => {
     const distance = index - position.get();
     const scale = interpolate(Math.abs(distance), [0, 1], [0.9, 0.81], Extrapolation.CLAMP);
-    return { transform: [{ translateX: distance * (deviceWidth - NEIGHBOURS) }, { scale }] };
+    return { transform: [{ translateX: distance * PAGE_STEP }, { scale }] };
   });
   return (
     <Animated.View

@@ -201,6 +201,14 @@ test.each([
   expect(openScreens()).toBe(PAGES);
 });
 
+test('the declaration of turnover goes on where it was left', async () => {
+  await open({ ...RENEWING, redirectToTDAE: true, sortKey: 'may' });
+  await tell(SYNCED);
+  await wait(1);
+  expect(openScreens()).toMatch(/TABBAR_SERVICES\(.*TDAE_DECLARATION_FUNNEL_ACCOUNT_SELECTION\)+$/);
+  expect(JSON.stringify(navigationRef.getCurrentRoute()?.params)).toContain('"sortKey":"may"');
+});
+
 test('no report tells of a session, or of more than the known fields of an event', async () => {
   await open();
   const url = `${PAGE.widgetURL}#result=error`;

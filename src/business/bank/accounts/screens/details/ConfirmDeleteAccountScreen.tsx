@@ -4,9 +4,8 @@ import { useDispatch, useSelector } from 'react-redux';
 import type { ScreenProps } from '@/app/routes/records';
 import { deleteAccount } from '@/business/bank/accounts/accountsActions';
 import { selectCorporateIsEIEIRL } from '@/business/corporate/corporateSelectors';
-import { EnumTypeAlert, setAlertMessage } from '@/core/alerts/alertSlice';
+import { alertOf } from '@/core/alerts/alertOf';
 import { scaleUsingHeight, scaleUsingWidth } from '@/core/brand/scaling';
-import { getErrorText } from '@/core/errors/getErrorText';
 import { useAsync } from '@/core/sagas/useAsync';
 import { useDispatchPromise } from '@/core/sagas/useDispatchPromise';
 import { useTranslation } from '@/core/texts/I18n';
@@ -37,7 +36,7 @@ export function ConfirmDeleteAccountScreen({
     [dispatchPromise, accountId],
   );
   const [run, { isLoading }] = useAsync(remove, {
-    onError: (error) => dispatch(setAlertMessage({ title: getErrorText(error), type: EnumTypeAlert.Error })),
+    onError: (error) => dispatch(alertOf(error, 'errors.front.unknown_error')),
   });
 
   async function confirm() {

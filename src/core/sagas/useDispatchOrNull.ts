@@ -2,11 +2,10 @@ import type { UnknownAction } from '@reduxjs/toolkit';
 import { useCallback } from 'react';
 import { useDispatchPromise } from '@/core/sagas/useDispatchPromise';
 
-/**
- * Like `useDispatchPromise`, but resolves with null when another request took the place of this one: the pages of the
- * declaration stand side by side and share their requests, and none may wait for ever.
- */
-export function useDispatchOrNull() {
+export type DispatchOrNull = <Result>(action: UnknownAction) => Promise<Result | null>;
+
+/** Like `useDispatchPromise`, but resolves with null when another request took the place of this one. */
+export function useDispatchOrNull(): DispatchOrNull {
   const dispatchPromise = useDispatchPromise();
   return useCallback(
     <Result>(action: UnknownAction) =>

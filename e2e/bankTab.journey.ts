@@ -1,0 +1,48 @@
+import assert from 'node:assert/strict';
+import type { Page } from 'playwright-core';
+import { journey } from './journey';
+import { signIn } from './signIn';
+
+const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: typeof name === 'string' });
+
+async function swipe(page: Page): Promise<void> {
+  await page.mouse.move(330, 100);
+  await page.mouse.down();
+  await page.mouse.move(120, 100, { steps: 4 });
+  await page.mouse.up();
+}
+
+journey('two fast swipes, and what cannot be loaded', {}, async ({ page, open, sandbox }) => {
+  await open();
+  await signIn(page);
+  await button(page, 'Comptes').click();
+  await button(page, /Galerie Lumière/)
+    .first()
+    .waitFor();
+
+  const entry = page.getByText('Télécharger les opérations du compte');
+  const alert = page.getByText("Les informations n'ont pas pu être chargées");
+  await sandbox.fail({ path: '*/checks/forms-url', status: 500, delay: 500 });
+  await button(page, 'Autres').click();
+  await button(page, /^Chèques/).click();
+  await page.getByRole('progressbar').waitFor();
+  await alert.waitFor();
+  await entry.waitFor({ state: 'detached' });
+  await button(page, 'Fermer').click();
+  await alert.waitFor({ state: 'hidden' });
+
+  await sandbox.fail({ path: '/bank/accounts/account-camille-epargne/transactions', status: 500 });
+  await swipe(page);
+  await swipe(page);
+  await page.getByRole('heading', { name: 'Oups' }).waitFor();
+  const card = await button(page, /ÉPARGNE TRÉSORERIE/).boundingBox();
+  assert.ok(card && card.x > 0 && card.x + card.width < 375, 'the card of the list is in front');
+  await button(page, 'Actualiser').click();
+  await button(page, 'Actualiser').click({ trial: true });
+  await sandbox.stopFailing();
+  await button(page, 'Actualiser').click();
+  await button(page, /Papeterie du Marché/)
+    .first()
+    .waitFor();
+});
