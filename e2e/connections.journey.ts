@@ -10,12 +10,16 @@ const heading = (page: Page, name: string) => page.getByRole('heading', { name, 
 const pressInConnector = (page: Page, name: string) =>
   page.frameLocator('iframe').getByRole('button', { name, exact: true }).press('Enter');
 
-/** Brings the next card of the bank tab to the front; below zero, the one before. */
+/**
+ * Brings the next card of the bank tab to the front; below zero, the one before. It goes more than half the way, which
+ * counts however slow a busy machine makes it.
+ */
 async function swipe(page: Page, cards = 1): Promise<void> {
+  const half = 125 * Math.sign(cards);
   for (let count = 0; count < Math.abs(cards); count++) {
-    await page.mouse.move(187, 100);
+    await page.mouse.move(187 + half, 100);
     await page.mouse.down();
-    await page.mouse.move(187 - 150 * Math.sign(cards), 100, { steps: 10 });
+    await page.mouse.move(187 - half, 100, { steps: 10 });
     await page.mouse.up();
     await page.waitForTimeout(500);
   }

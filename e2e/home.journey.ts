@@ -35,7 +35,9 @@ journey('a look at the day', {}, async ({ page, open, sandbox }) => {
   const expected = seeds.filter(
     ({ title, publishedAt }) => title !== 'Nouveau livret' && publishedAt > lastYear.toISOString(),
   );
-  const cards = page.getByRole('button').filter({ hasText: /COMPTE|CARTE (ACTIVÉE|BANCAIRE)|PROFIL CRÉÉ|INFORMATIONS VÉRIFIÉES/ });
+  const cards = page
+    .getByRole('button')
+    .filter({ hasText: /COMPTE|CARTE (ACTIVÉE|BANCAIRE)|PROFIL CRÉÉ|INFORMATIONS VÉRIFIÉES/ });
   assert.equal(await cards.count(), expected.length);
   assert.equal(await page.getByText('Nouveau livret').count(), 0);
   // The first page comes with the sign-in and with the look at the tab.
@@ -46,7 +48,7 @@ journey('a look at the day', {}, async ({ page, open, sandbox }) => {
   const tabs = (await page.getByRole('tablist').boundingBox())!;
   assert.ok(card.y + card.height < tabs.y, 'the last notification lies under the tab bar');
   await cards.filter({ hasText: 'Virement reçu' }).last().click();
-  await page.getByText('COMPTE PROFESSIONNEL').waitFor();
+  await page.getByText('COMPTE PROFESSIONNEL', { exact: true }).waitFor();
 });
 
 journey('cards that propose a beginning', {}, async ({ page, open, sandbox }) => {
@@ -74,7 +76,9 @@ journey('cards that propose a beginning', {}, async ({ page, open, sandbox }) =>
   await page.getByText('Tenir votre comptabilité').click();
   await button(page, 'Ajouter un compte externe').click();
   await page.getByText('Un compte pour votre comptabilité').waitFor({ state: 'detached' });
-  await button(page, /^(Fermer|Retour)$/).last().click();
+  await button(page, /^(Fermer|Retour)$/)
+    .last()
+    .click();
   await page.getByRole('dialog').waitFor({ state: 'detached' });
   await page.getByText('Tenir votre comptabilité').click({ trial: true });
 });
@@ -86,9 +90,10 @@ journey('a push notification that waits for the sign-in', {}, async ({ page, ope
   const ceilings = page.getByRole('heading', { name: CEILINGS });
   const goBack = async () => {
     await button(page, 'Retour').first().click();
-    await page.getByText('COMPTE PROFESSIONNEL').click({ trial: true });
+    await page.getByText('COMPTE PROFESSIONNEL', { exact: true }).click({ trial: true });
     assert.equal(await ceilings.count(), 0);
   };
+  await page.clock.install();
   await open();
   await button(page, 'Se connecter').waitFor();
   const [{ token }] = await sandbox.state('pushPhones');
@@ -103,4 +108,33 @@ journey('a push notification that waits for the sign-in', {}, async ({ page, ope
   await signInAgain(page, email);
   await ceilings.waitFor();
   await goBack();
+  // Five minutes without a touch sign the user out.
+  await page.clock.fastForward(300_000);
+  await button(page, 'Connexion').waitFor();
+  await fillSignIn(page, email);
+  await page.getByText('+8 420').waitFor();
+  await page.waitForTimeout(500);
+  assert.equal(await ceilings.count(), 0);
+});
+
+journey('a push notification of an operation to approve', {}, async ({ page, open, sandbox }) => {
+  const email = 'sacha@mail.example';
+  const userId = 'user-sacha';
+  const approval = page.getByRole('heading', { name: 'MODAL_SCA_ACTION_VALIDATION' });
+  await open();
+  await button(page, 'Se connecter').click();
+  await fillSignIn(page, email);
+  await page.getByText('ENROLLMENT_START').waitFor();
+  await sandbox.act('make-main-phone', { userId });
+  await signInAgain(page, email);
+  await page.getByText('+5 600').waitFor();
+
+  await sandbox.act('ask-approval', { userId, operation: 'paymentRequest' });
+  const [{ token }] = await sandbox.state('pushPhones');
+  await sandbox.act('open-push', { token, push: 'operation to approve' });
+  await page.waitForTimeout(500);
+  assert.equal(await approval.count(), 0);
+  await approval.waitFor();
+  await button(page, 'Retour').click();
+  await page.getByText('Il semblerait que vous ayez initié un virement').waitFor();
 });

@@ -1,14 +1,15 @@
 // Gathers the build settings from the environment, so that Metro can write them into the bundle.
 // Plain JavaScript: Metro and Expo load it before anything is compiled.
+const { EDITIONS } = require('./editions');
+
 const NAMES = Object.keys(require('../settings.json'));
-const BRANDS = ['zelto', 'keldra', 'ombrel'];
 const REQUIRED = NAMES.filter((name) => name.endsWith('_API_HOST') || name === 'AUTH0_API');
 
 function readBuildSettings(env) {
   const settings = Object.fromEntries(NAMES.filter((name) => env[name]).map((name) => [name, env[name]]));
   settings.BRAND ??= 'zelto';
-  if (!BRANDS.includes(settings.BRAND)) {
-    throw new Error(`The setting BRAND is "${settings.BRAND}", but must be one of ${BRANDS.join(', ')}.`);
+  if (!EDITIONS.includes(settings.BRAND)) {
+    throw new Error(`The setting BRAND is "${settings.BRAND}", but must be one of ${EDITIONS.join(', ')}.`);
   }
   return settings;
 }

@@ -53,9 +53,8 @@ async function check(part, priority = constants.priority.PRIORITY_NORMAL) {
 
 /** Only the unit tests and the journeys close with such a line. */
 function countTests(output, code) {
-  const line = output.match(/^(Tests: .*|\d+ passed, \d+ failed)$/gm)?.at(-1);
-  if (!line) return { passed: 0, failed: 0 };
+  const line = output.match(/^(Tests: .*|\d+ passed, \d+ failed)$/gm)?.at(-1) ?? '';
   const count = (word) => Number(line.match(`(\\d+) ${word}`)?.[1] ?? 0);
-  // A file that can't even be loaded counts no test.
+  // Neither a fault found by lint nor a file that can't be loaded counts as a test.
   return { passed: count('passed'), failed: Math.max(count('failed'), code === 0 ? 0 : 1) };
 }

@@ -1,5 +1,8 @@
 import { useState } from 'react';
+import { dayjs } from '@/core/format/frenchDates';
+import { Buttons } from '@/design-system/components/buttons/Buttons';
 import { Text } from '@/design-system/components/typography/Text';
+import { Form } from '@/ui/forms/Form';
 import { Picker } from '@/ui/forms/Picker';
 import { phoneCountryCodesPicker } from '@/ui/forms/phoneCountryCodesPicker';
 import { RadioButtonList } from '@/ui/forms/RadioButtonList';
@@ -11,27 +14,40 @@ const RATES = [0, 5.5, 10, 20];
 export function ChoicesSection() {
   const [chosen, setChosen] = useState(10);
   const [country, setCountry] = useState<string>();
+  const [date, setDate] = useState(() => dayjs());
+  const [isPickingDate, setIsPickingDate] = useState(false);
   return (
-    <GalleryPage>
-      <RadioButtonList
-        scrollEnabled={false}
-        data={RATES.map((value) => ({
-          value,
-          isSelected: value === chosen,
-          onPress: () => setChosen(value),
-        }))}
-        keyExtractor={({ value }) => String(value)}
-        renderItem={({ item }) => <Text text={`${item.value}%`} family="MUKTA_BOLD" weight="H4" />}
+    <>
+      <GalleryPage>
+        <RadioButtonList
+          scrollEnabled={false}
+          data={RATES.map((value) => ({
+            value,
+            isSelected: value === chosen,
+            onPress: () => setChosen(value),
+          }))}
+          keyExtractor={({ value }) => String(value)}
+          renderItem={({ item }) => <Text text={`${item.value}%`} family="MUKTA_BOLD" weight="H4" />}
+        />
+        <Picker testID="country" items={phoneCountryCodesPicker} value={country} onValueChange={setCountry} />
+        <Picker
+          items={[{ label: 'Annulé', value: 'CANCELLED' }]}
+          value="CANCELLED"
+          icon={null}
+          disabled
+          onValueChange={() => {}}
+        />
+        <Buttons.Secondary label={date.format('LL')} withoutSpacing onPress={() => setIsPickingDate(true)} />
+        <Note text="Sur un iPhone, la liste est une roue. Le calendrier ne s'ouvre que sur téléphone." />
+      </GalleryPage>
+      <Form.DatePicker
+        visible={isPickingDate}
+        date={date}
+        onChange={(chosen) => {
+          setIsPickingDate(false);
+          setDate(chosen);
+        }}
       />
-      <Picker testID="country" items={phoneCountryCodesPicker} value={country} onValueChange={setCountry} />
-      <Picker
-        items={[{ label: 'Annulé', value: 'CANCELLED' }]}
-        value="CANCELLED"
-        icon={null}
-        disabled
-        onValueChange={() => {}}
-      />
-      <Note text="Sur un iPhone, la liste est une roue. Les calendriers ne s'ouvrent que sur téléphone." />
-    </GalleryPage>
+    </>
   );
 }

@@ -25,7 +25,7 @@ export function FormSection() {
       </Form.FieldWrapper>
       <Note text={`Valeur : ${amount ?? 'aucune'}`} onPress={() => setAmount(1500)} />
       <View style={ROW}>
-        <Form.Switch value={isOn} onValueChange={setIsOn} />
+        <Form.Switch label="TVA" value={isOn} onValueChange={setIsOn} />
         <Form.Switch value={!isOn} />
         <Form.Switch disabled />
         <Form.Switch disabled value />
@@ -61,7 +61,7 @@ export function FormSection() {
       ))}
       <Form.RadioButtonWithLabel label="désactivé" disabled />
       <View style={{ flexDirection: 'row' }}>
-        <Slider value={days} setValue={setDays} maximumValue={90} step={5} />
+        <Slider label="Délai de paiement" value={days} setValue={setDays} maximumValue={90} step={5} />
       </View>
       <Note text={`${days} jours`} centered />
     </GalleryPage>

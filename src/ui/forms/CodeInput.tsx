@@ -2,6 +2,7 @@ import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { ActivityIndicator, Pressable, TextInput, type TextInputProps, View } from 'react-native';
 import { scaleUsingWidth } from '@/core/brand/scaling';
 import { THEME } from '@/core/brand/theme';
+import { useTranslation } from '@/core/texts/I18n';
 import { Text } from '@/design-system/components/typography/Text';
 
 /** How long, in milliseconds, a screen leaves the last digit to be seen before it sends the code. */
@@ -43,6 +44,7 @@ export function CodeInput({
   testID,
   ...inputProps
 }: CodeInputProps) {
+  const { t } = useTranslation();
   const [code, setCode] = useState('');
   const input = useRef<TextInput>(null);
 
@@ -60,11 +62,19 @@ export function CodeInput({
   }
 
   return (
-    <Pressable testID={testID} onPress={setFocus} tabIndex={-1}>
+    <Pressable
+      testID={testID}
+      // Screen readers of phones pass over the field, which can't be seen.
+      aria-label={t('common.code')}
+      aria-valuetext={secureTextEntry ? undefined : code}
+      onPress={setFocus}
+      tabIndex={-1}
+    >
       <TextInput
         {...inputProps}
         ref={input}
         testID={testID && `${testID}-input`}
+        aria-label={t('common.code')}
         value={code}
         onChangeText={change}
         // One more than the boxes hold, so that a digit typed after a refused code arrives.

@@ -32,6 +32,8 @@ const BAR: ViewStyle = {
 };
 
 type FormSwitchProps = {
+  /** Its name for screen readers, unless it stands in a control that has one. */
+  label?: string;
   value?: boolean;
   /**
    * Told every new state, also one that came through `value`. Save what it reports, and ignore what you hold already:
@@ -44,6 +46,7 @@ type FormSwitchProps = {
 };
 
 export function FormSwitch({
+  label,
   value = false,
   onValueChange,
   disabled = false,
@@ -65,6 +68,7 @@ export function FormSwitch({
   return (
     <Pressable
       role="switch"
+      aria-label={label}
       aria-checked={on}
       disabled={disabled || preventSwitchTouch}
       onPress={() => setOn(!on)}

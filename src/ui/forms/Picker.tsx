@@ -23,7 +23,9 @@ const TEXT: TextStyle = {
   color: THEME.info[500],
   fontFamily: Fonts.FAMILIES.MUKTA_BOLD,
   fontSize: Fonts.SIZES.H4,
-  paddingHorizontal: scaleUsingWidth(20),
+  paddingLeft: scaleUsingWidth(20),
+  // A long text ends before the chevron.
+  paddingRight: scaleUsingWidth(36),
   paddingVertical: scaleUsingWidth(10),
 };
 const ICON: ViewStyle = { position: 'absolute', top: 0, bottom: 0, right: 10, justifyContent: 'center' };

@@ -12,6 +12,8 @@ const KEYS: Record<string, number> = { ArrowLeft: -1, ArrowDown: -1, ArrowRight:
 const TRACK: ViewStyle = { position: 'absolute', left: 0, height: 6, borderRadius: 3 };
 
 type SliderProps = {
+  /** Its name for screen readers. */
+  label: string;
   value: number;
   /** Told each new value while the thumb moves. */
   setValue: (value: number) => void;
@@ -23,6 +25,7 @@ type SliderProps = {
 };
 
 export function Slider({
+  label,
   value,
   setValue,
   minimumValue = 0,
@@ -55,6 +58,7 @@ export function Slider({
     <GestureDetector gesture={Gesture.Race(drag, tap)}>
       <View
         role="slider"
+        aria-label={label}
         accessible
         {...keyboardProps}
         aria-valuemin={minimumValue}

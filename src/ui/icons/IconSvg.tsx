@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Animated, type ColorValue } from 'react-native';
+import { Animated, type ColorValue, StyleSheet } from 'react-native';
 import Svg, { type SvgProps } from 'react-native-svg';
 import { scaleUsingWidth } from '@/core/brand/scaling';
 import { THEME } from '@/core/brand/theme';
@@ -32,6 +32,7 @@ export function IconSvg({
   animatable = false,
   viewBoxWidth = 24,
   viewBoxHeight = 24,
+  style,
   ...svgProps
 }: IconSvgProps) {
   const width = size || viewBoxWidth;
@@ -41,6 +42,8 @@ export function IconSvg({
     height: scaleUsingWidth((width * viewBoxHeight) / viewBoxWidth),
     viewBox: `0 0 ${viewBoxWidth} ${viewBoxHeight}`,
     fill: 'none',
+    // A browser would squeeze it beside a long text.
+    style: StyleSheet.flatten([{ flexShrink: 0 }, style]),
     ...svgProps,
   };
   return animatable ? (

@@ -45,8 +45,7 @@ export function Button({
   const { pressed } = theme[color];
   const bg = progress.interpolate({ inputRange: [0, 1], outputRange: [rest.bg, pressed.bg] });
   const text = progress.interpolate({ inputRange: [0, 1], outputRange: [rest.text, pressed.text] });
-  // In the browser a long label would squeeze the icon.
-  const iconProps = { animatable: true, size: iconSize, color: text, style: { flexShrink: 0 } };
+  const iconProps = { animatable: true, size: iconSize, color: text };
 
   return (
     <AnimatedPressable

@@ -21,11 +21,11 @@ function open(label: string, onPress: () => void) {
 
 /** An action that ends when told. */
 function makeAction() {
-  let end = { resolve: () => {}, reject: (_error: Error) => {} };
-  const promise = new Promise<void>((resolve, reject) => {
-    end = { resolve, reject };
+  let resolve = () => {};
+  const promise = new Promise<void>((end) => {
+    resolve = end;
   });
-  return { ...end, run: jest.fn(() => promise) };
+  return { resolve, run: jest.fn(() => promise) };
 }
 
 /** Only the open sheet dims the screen. */
@@ -53,12 +53,11 @@ test('a slow action keeps the sheet open, with a spinner on its row, until it is
   expect(run).toHaveBeenCalledTimes(1);
 });
 
-test('a failing action leaves the sheet open', async () => {
-  const { run, reject } = makeAction();
-  open('Chèque', run);
-  const pressed = expect(sheet.actions[0].onPress?.()).rejects.toThrow('offline');
-  await act(async () => reject(new Error('offline')));
-  await pressed;
+test('a failing action is reported and leaves the sheet open', async () => {
+  const report = jest.spyOn(console, 'error').mockImplementation();
+  open('Chèque', () => Promise.reject(new Error('offline')));
+  await act(async () => sheet.actions[0].onPress?.());
+  expect(report.mock.calls.flat()).toContainEqual(expect.objectContaining({ message: 'offline' }));
   expect(isOpen()).toBe(true);
 });
 

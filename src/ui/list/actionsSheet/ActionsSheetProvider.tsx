@@ -1,4 +1,5 @@
 import { type ReactNode, useMemo, useState } from 'react';
+import { logUnlessReported } from '@/core/errors/logging';
 import type { ListItemData } from '@/ui/list/ListItems';
 import { ActionsSheetContext } from './ActionsSheetContext';
 
@@ -8,8 +9,13 @@ export function ActionsSheetProvider({ children }: { children: ReactNode }) {
 
   const sheet = useMemo(() => {
     const closeAfter = (onPress: () => void) => async () => {
-      await onPress();
-      setActionOn(false);
+      try {
+        await onPress();
+        setActionOn(false);
+      } catch (error) {
+        // The row that was pressed awaits nothing.
+        logUnlessReported(error);
+      }
     };
     return {
       actionOn,

@@ -9,5 +9,5 @@ const ICONS = { [EnumTransactionMissing.receipt]: MissingReceipt, [EnumTransacti
 /** Tells what the bookkeeping of a transaction still lacks. */
 export function MissingMark({ missing }: Pick<BankTransaction, 'missing'>) {
   const Icon = missing && ICONS[missing];
-  return Icon ? <Icon size={12} color={THEME.warning[400]} style={{ flexShrink: 0 }} /> : null;
+  return Icon ? <Icon size={12} color={THEME.warning[400]} /> : null;
 }
