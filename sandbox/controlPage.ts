@@ -13,6 +13,12 @@ import { issueToken } from './tokens';
 import { readState, resetWorld } from './world';
 
 addControl({
+  title: 'World',
+  render: () => button('reset', 'Reset'),
+  actions: { reset: resetWorld },
+});
+
+addControl({
   title: 'Users',
   render: () =>
     table(
@@ -126,7 +132,7 @@ export function serveControlPage(app: FastifyInstance): void {
 <style>body{font:14px sans-serif;margin:1em auto;max-width:70em;padding:0 1em}td,th{text-align:left;padding:.2em 1em .2em 0;
 vertical-align:top}form{display:inline}</style>
 <h1>Sandbox</h1>
-<p>The back end of the application on this machine. <a href="/">Refresh</a> ${button('reset', 'Reset the world')}</p>
+<p>The back end of the application on this machine. <a href="/">Refresh</a></p>
 ${controls.map(({ title, render }) => html`<h2>${title}</h2>${render()}\n`)}</html>`.source;
   });
 
@@ -147,7 +153,6 @@ ${controls.map(({ title, render }) => html`<h2>${title}</h2>${render()}\n`)}</ht
     ({ body }) => void failures().push(body),
   );
   control.delete('/control/failures', { token: 'unchecked' }, () => void failures().splice(0));
-  control.post('/control/reset', { token: 'unchecked' }, resetWorld);
   control.get('/control/requests', { token: 'unchecked' }, requestLog);
   control.get('/control/state/:name', { token: 'unchecked' }, ({ params }) => ({
     value: readState(params.name) ?? refuse(404, 'unknown_state', params.name),

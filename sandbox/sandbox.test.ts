@@ -1,6 +1,7 @@
 /** @jest-environment node */
 import { approvalStatus, openApproval } from './approvals';
 import { date, file, listOf, number, numberInText, oneOf, optional, record, text } from './checks';
+import { findAction } from './controls';
 import { sendMessage } from './messages';
 import { findUser } from './personas';
 import { sendRequest } from './sendRequest';
@@ -164,6 +165,8 @@ test('the control page shows what was sent and what waits, and its buttons answe
   const approval = openApproval('user-camille', { type: 'paymentRequest', amount: '12.50' });
   expect(await readPage()).toContain('Code &#60;123456&#62;');
   expect(await readPage()).toContain('paymentRequest, 12.50');
+  const actions = [...(await readPage()).matchAll(/"\/control\/actions\/([^"]+)"/g)].map(([, name]) => name);
+  expect(actions.filter((name) => !findAction(name))).toEqual([]);
 
   const press = () =>
     sendRequest('POST', `${address}/control/actions/approve`, {

@@ -39,7 +39,7 @@ export async function startSandbox() {
     /** Reads a part of the world by the name given to `defineState`. */
     state: async (name: string) => (await call('GET', `state/${name}`)).value,
     /** Brings back the seeds; ends failures, forgets requests. */
-    reset: () => call('POST', 'reset'),
+    reset: () => call('POST', 'actions/reset'),
     stop: async () => {
       if (child.exitCode !== null || child.signalCode !== null) return;
       child.ref();

@@ -37,7 +37,11 @@ export function ChoicesSection() {
           disabled
           onValueChange={() => {}}
         />
-        <Buttons.Secondary label={date.format('LL')} withoutSpacing onPress={() => setIsPickingDate(true)} />
+        <Buttons.Secondary
+          label={date.format('D MMMM YYYY')}
+          withoutSpacing
+          onPress={() => setIsPickingDate(true)}
+        />
         <Note text="Sur un iPhone, la liste est une roue. Le calendrier ne s'ouvre que sur téléphone." />
       </GalleryPage>
       <Form.DatePicker

@@ -1,11 +1,9 @@
-type Routes = ReactNavigation.RootParamList;
-/** A screen of the main stack, with what it shows inside. */
-export type Page = NonNullable<Routes['APP']>;
+import type { Page } from '@/core/navigation/openPages';
 
 const HOME: Page = { screen: 'TABBAR', params: { screen: 'TABBAR_HOME' } };
 const BANK: Page = { screen: 'TABBAR', params: { screen: 'TABBAR_BANK' } };
 const SERVICES: Page = { screen: 'TABBAR', params: { screen: 'TABBAR_SERVICES' } };
-const invoicing = (params?: Routes['INVOICE_MAIN']): Page => ({
+const invoicing = (params?: ReactNavigation.RootParamList['INVOICE_MAIN']): Page => ({
   screen: 'TABBAR',
   params: { screen: 'TABBAR_INVOICE', params: { screen: 'INVOICE_MAIN', params } },
 });

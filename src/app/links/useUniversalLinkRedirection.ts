@@ -7,8 +7,9 @@ import { selectCorporate } from '@/business/corporate/corporateSelectors';
 import { useAdditionalServices } from '@/business/services/hooks/useAdditionalServices';
 import { useServiceScreenRoute } from '@/business/services/hooks/useServiceScreenRoute';
 import { selectSignInSuccess } from '@/business/user/userSelectors';
+import { openPages, type Page } from '@/core/navigation/openPages';
 import { getUrlParams } from './getUrlParams';
-import { LINK_TARGETS, type Page } from './linkTargets';
+import { LINK_TARGETS } from './linkTargets';
 import { useIncomingLink } from './useIncomingLink';
 
 /** Hands on what the connector of other banks answers. */
@@ -61,14 +62,8 @@ export function useUniversalLinkRedirection(): void {
       return;
     }
     const ending = Object.keys(LINK_TARGETS).find((end) => url.endsWith(end));
-    const [first, ...later] = ending
-      ? LINK_TARGETS[ending]
-      : url.includes('/services/')
-        ? getServicePages(url)
-        : [];
-    if (first) navigation.navigate('APP', first);
-    // The tab gets the focus before another page covers it.
-    if (later.length > 0) setTimeout(() => later.map((page) => navigation.navigate('APP', page)), 0);
+    if (ending) openPages(LINK_TARGETS[ending]);
+    else if (url.includes('/services/')) openPages(getServicePages(url));
   }
 
   function followSignedOut(url: string) {

@@ -123,6 +123,16 @@ test.each([
   expect(selectNotification(app.getState()).redirectionId).toBeUndefined();
 });
 
+test('the same push opens its page again from another tab', async () => {
+  await showTabs();
+  act(() => void app.store.dispatch(setSignInSuccess()));
+  for (const _time of [1, 2]) {
+    await act(async () => navigationRef.navigate('TABBAR_INVOICE'));
+    await open({ redirectionId: 'transactionDetails' });
+    expect(openScreens()).toBe(inTabs('TABBAR_BANK'));
+  }
+});
+
 test('an operation opens once this phone knows it; a required update comes before all', async () => {
   await showTabs();
   act(() => void app.store.dispatch(setSignInSuccess()));

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { useDispatch, useSelector, useStore } from 'react-redux';
+import { useStore } from 'react-redux';
 import { deleteAlertMessage, EnumTypeAlert, selectAlert, setAlertMessage } from '@/core/alerts/alertSlice';
 import { selectNetworkInfo, setNetworkInfo } from '@/core/network/networkSlice';
 import { t } from '@/core/texts/I18n';
@@ -8,21 +8,20 @@ import { readNetwork } from '@/platform/network';
 const POLL_DELAY = 5000;
 const SLOW_GENERATION = '2g';
 
+type WatchedState = Parameters<typeof selectNetworkInfo>[0] & Parameters<typeof selectAlert>[0];
+
 /** Tells the user when the connection is lost, comes back or becomes too slow. */
 export function useCheckConnectivity(): void {
-  const dispatch = useDispatch();
-  const store = useStore<Parameters<typeof selectNetworkInfo>[0] & Parameters<typeof selectAlert>[0]>();
-  const recorded = useSelector(selectNetworkInfo);
+  // Read at each poll, not selected: every poll records a new slice, which would draw the whole navigation again.
+  const { dispatch, getState } = useStore<WatchedState>();
 
-  // Each poll records a new slice, which starts the wait for the next one.
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the recorded slice is what restarts the timer
   useEffect(() => {
     const check = async () => {
       const now = await readNetwork();
-      const before = selectNetworkInfo(store.getState());
+      const before = selectNetworkInfo(getState());
       if (!now.isConnected && before.isConnected) {
         dispatch(setAlertMessage({ title: t('errors.front.no_connection'), type: EnumTypeAlert.Error }));
-      } else if (now.isConnected && !before.isConnected && selectAlert(store.getState()).title) {
+      } else if (now.isConnected && !before.isConnected && selectAlert(getState()).title) {
         dispatch(deleteAlertMessage());
       } else if (
         now.connectionType === 'cellular' &&
@@ -37,5 +36,5 @@ export function useCheckConnectivity(): void {
     };
     const timer = setInterval(() => check().catch(() => {}), POLL_DELAY);
     return () => clearInterval(timer);
-  }, [recorded, dispatch, store]);
+  }, [dispatch, getState]);
 }

@@ -10,9 +10,7 @@ import { selectNotification } from '@/business/notifications/notificationSelecto
 import { resetNotification } from '@/business/notifications/notificationSlice';
 import { selectMessages } from '@/business/sca/scaSelectors';
 import { selectSignInSuccess } from '@/business/user/userSelectors';
-
-/** A screen of the main stack, with what it shows inside. */
-type Page = NonNullable<ReactNavigation.RootParamList['APP']>;
+import { openPages, type Page } from '@/core/navigation/openPages';
 
 const BANK: Page = { screen: 'TABBAR', params: { screen: 'TABBAR_BANK' } };
 
@@ -44,10 +42,7 @@ function useFollow() {
     }
     const modal = MODALS[redirectionId as keyof typeof MODALS];
     if (modal) navigate(modal);
-    const [first, ...later] = PAGES[redirectionId] ?? [];
-    if (first) navigate('APP', first);
-    // In the same turn, they could take the place of the first.
-    if (later.length > 0) setTimeout(() => later.map((page) => navigate('APP', page)), 0);
+    openPages(PAGES[redirectionId] ?? []);
   };
 }
 

@@ -59,7 +59,8 @@ export function useUpdatePhoneNumberForm({ goToNextPage, onFocus }: StepPageProp
     isReady,
     error: isRefused ? t('errors.front.phone_invalid') : undefined,
     touched,
-    touch: () => setTouched(true),
+    /** An empty field may lose the focus to a modal before anything was typed, which is no mistake. */
+    touch: () => phone.phoneNumber && setTouched(true),
     canSubmit: isStarted && !isRefused,
     submit,
     processing: isLoading,

@@ -81,11 +81,11 @@ test.each<[Situation, RegExp | null, boolean]>([
 });
 
 test.each<[Situation, RegExp]>([
-  [{ status: 'CHALLENGE_REQUIRED' }, /votre banque Crédit Horizon, au moment/],
-  [{ status: 'CHALLENGE_REQUIRED', providerId: undefined }, /votre banque, au moment/],
+  [{ status: 'CHALLENGE_REQUIRED' }, /votre établissement Crédit Horizon, au moment/],
+  [{ status: 'CHALLENGE_REQUIRED', providerId: undefined }, /votre établissement, au moment/],
   [{ status: 'RUNNING' }, /votre compte Crédit Horizon s’afficheront/],
   [{ status: 'RUNNING', providerId: undefined }, /votre compte s’afficheront/],
-  [{ status: 'SERVICE_UNAVAILABLE', providerId: undefined }, /^La banque est momentanément/],
+  [{ status: 'SERVICE_UNAVAILABLE', providerId: undefined }, /^L’établissement est momentanément/],
 ])('the name of the bank, or none, in the text of %j', (situation, text) => {
   show(situation);
   expect(screen.getByText(text)).toBeOnTheScreen();

@@ -58,6 +58,16 @@ test('a refused code leaves empty boxes, and on the way back the number is still
   expect((await screen.findByTestId('phoneNumberInput')).props.value).toBe('0612345678');
 });
 
+test('a number is called invalid when the field is left, but not before one was typed', async () => {
+  const input = await screen.findByTestId('phoneNumberInput');
+  const countErrors = () => screen.queryAllByText(/apparait comme invalide/).length;
+  fireEvent(input, 'blur');
+  expect(countErrors()).toBe(0);
+  fireEvent.changeText(input, '06');
+  fireEvent(input, 'blur');
+  expect(countErrors()).toBe(1);
+});
+
 test('the field shows without the look-up, and a failed SMS is told', async () => {
   act(() => navigationRef.goBack());
   await app.sandbox.fail({ path: '/auth0/userinfo', status: 500 });

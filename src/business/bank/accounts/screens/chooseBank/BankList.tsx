@@ -40,7 +40,8 @@ export function BankList({ items, loading }: BankListProps) {
         <List.ListItems
           data={rows}
           // Each letter may change all rows: there are not many more than can be seen.
-          windowSize={2}
+          initialNumToRender={8}
+          windowSize={1.5}
           keyboardShouldPersistTaps="handled"
           onScrollBeginDrag={Keyboard.dismiss}
         />

@@ -13,6 +13,7 @@ export function NewChannelBanner() {
   return (
     <View
       style={{
+        alignSelf: 'stretch',
         marginHorizontal: 16,
         padding: scaleUsingWidth(12),
         borderRadius: 10,
