@@ -1,4 +1,3 @@
-import type { Integration } from '@sentry/core';
 import * as Application from 'expo-application';
 import type { CrashReports, ReportLevel } from './crashReportsTypes';
 
@@ -10,7 +9,7 @@ const sentry = (): Sentry => require('@sentry/react-native');
 const SEVERITIES = { debug: 'debug', error: 'error', critical: 'fatal' } as const;
 const severity = (level?: ReportLevel) => level && SEVERITIES[level];
 
-let navigation: (Integration & { registerNavigationContainer: (container: unknown) => void }) | undefined;
+let navigation: ReturnType<Sentry['reactNavigationIntegration']> | undefined;
 
 export const crashReports: CrashReports = {
   start({ dsn, environment, withRelease, clean }) {

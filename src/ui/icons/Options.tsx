@@ -5,7 +5,7 @@ import { Outline } from './Outline';
 export function Options(props: IconProps) {
   return (
     <IconSvg {...props}>
-      <Outline d={`M12 6${DOT}M12 12${DOT}M12 18${DOT}`} />
+      <Outline strokeWidth={3} d={`M12 5.5${DOT}M12 12${DOT}M12 18.5${DOT}`} />
     </IconSvg>
   );
 }
