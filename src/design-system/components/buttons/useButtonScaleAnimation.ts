@@ -9,7 +9,7 @@ const DURATION = 300;
  */
 export function useButtonScaleAnimation(useNativeDriver = true) {
   const [progress] = useState(() => new Animated.Value(0));
-  const press = useRef({ isRunning: false, isReleased: false }).current;
+  const press = useRef({ isRunning: false, isReleased: true }).current;
 
   return useMemo(() => {
     const moveTo = (toValue: number, onEnd?: Animated.EndCallback) =>
@@ -30,8 +30,9 @@ export function useButtonScaleAnimation(useNativeDriver = true) {
       });
     };
     const animOut = () => {
-      if (press.isRunning) press.isReleased = true;
-      else moveTo(0);
+      if (press.isReleased) return;
+      press.isReleased = true;
+      if (!press.isRunning) moveTo(0);
     };
     const scale = progress.interpolate({ inputRange: [0, 1], outputRange: [1, 0.99] });
     return { animatedStyle: { transform: [{ scale }] }, animIn, animOut, progress };
