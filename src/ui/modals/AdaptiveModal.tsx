@@ -62,7 +62,8 @@ export function AdaptiveModal({ header, footer, testID, children, ...backIconPro
               weight="H4"
               color={THEME.info[600]}
               centered
-              style={{ lineHeight: scaleUsingWidth(26) }}
+              // A long title wraps before it reaches the cross.
+              style={{ lineHeight: scaleUsingWidth(26), marginHorizontal: scaleUsingWidth(48) }}
             />
           </ModalHeader>
         ) : (
