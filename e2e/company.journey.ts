@@ -1,17 +1,12 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { journey } from './journey';
-import { fillSignIn } from './signIn';
+import { signInAgain, signInFromLanding } from './signIn';
 
 const EMAIL = 'paul@mail.example';
 
 const buttonsOf = (page: Page) => (name: string | RegExp) => page.getByRole('button', { name });
 const searchOf = (page: Page) => page.getByPlaceholder('Nom d’entreprise ou SIREN...');
-
-async function signInAnew(page: Page) {
-  await buttonsOf(page)('Se connecter').click();
-  await fillSignIn(page, EMAIL);
-}
 
 async function chooseCompany(page: Page) {
   const button = buttonsOf(page);
@@ -27,7 +22,7 @@ journey('a new user finds their company', {}, async ({ page, open, sandbox }) =>
   const button = buttonsOf(page);
   const search = searchOf(page);
   await open();
-  await signInAnew(page);
+  await signInFromLanding(page, EMAIL);
   await button('Oui').click();
 
   await search.fill('Amis du test');
@@ -49,9 +44,7 @@ journey('a new user finds their company', {}, async ({ page, open, sandbox }) =>
   const { 'corporate-paul': company } = await sandbox.state('companies');
   assert.equal(company.record.information.name, 'Céramiques Noël');
 
-  await page.reload();
-  await fillSignIn(page, EMAIL);
-  await button('Accueil').waitFor();
+  await signInAgain(page, EMAIL);
 });
 
 journey('a customer of the group chooses a regional bank', { edition: 'keldra' }, async (tools) => {
@@ -60,7 +53,7 @@ journey('a customer of the group chooses a regional bank', { edition: 'keldra' }
   const search = page.getByPlaceholder('Nom de la banque ou département...');
   const pen = page.getByRole('dialog').getByRole('button', { name: 'Keldra Corse' });
   await open();
-  await signInAnew(page);
+  await signInFromLanding(page, EMAIL);
   await page.getByText('Êtes-vous client du Keldra ?').waitFor();
   await sandbox.fail({ path: '/general/sub-banks', status: 500, once: true });
   await button('Oui').click();
@@ -81,11 +74,9 @@ journey('a customer of the group chooses a regional bank', { edition: 'keldra' }
 journey('others are asked for a regional bank only once', { edition: 'keldra' }, async ({ page, open }) => {
   const button = buttonsOf(page);
   await open();
-  await signInAnew(page);
+  await signInFromLanding(page, EMAIL);
   await page.getByText('Êtes-vous client du Keldra ?').waitFor();
   await button('Non').click();
   await chooseCompany(page);
-  await page.reload();
-  await fillSignIn(page, EMAIL);
-  await button('Accueil').waitFor();
+  await signInAgain(page, EMAIL);
 });

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { journey } from './journey';
-import { fillSignIn, signIn } from './signIn';
+import { signIn, signInFromLanding } from './signIn';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
@@ -38,8 +38,7 @@ async function waitForCard(page: Page, text: string): Promise<void> {
 
 journey('a new customer connects the first bank', {}, async ({ page, open }) => {
   await open();
-  await button(page, 'Se connecter').click();
-  await fillSignIn(page, 'hugo@mail.example');
+  await signInFromLanding(page, 'hugo@mail.example');
   await button(page, 'Rechercher mon compte').click();
 
   await page.getByLabel('Rechercher une banque').fill('credit');

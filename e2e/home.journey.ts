@@ -1,16 +1,9 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { journey } from './journey';
-import { fillSignIn, signIn } from './signIn';
+import { fillSignIn, signIn, signInAgain, signInFromLanding } from './signIn';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
-
-async function signInAgain(page: Page, email: string): Promise<void> {
-  await page.reload();
-  await button(page, 'Connexion').waitFor();
-  await fillSignIn(page, email);
-  await button(page, 'Accueil').waitFor();
-}
 
 journey('a look at the day', {}, async ({ page, open, sandbox }) => {
   await sandbox.fail({ path: '/bank/accounts/account-10000004', delay: 1500, once: true });
@@ -122,8 +115,7 @@ journey('a push notification of an operation to approve', {}, async ({ page, ope
   const userId = 'user-sacha';
   const approval = page.getByRole('heading', { name: 'MODAL_SCA_ACTION_VALIDATION' });
   await open();
-  await button(page, 'Se connecter').click();
-  await fillSignIn(page, email);
+  await signInFromLanding(page, email);
   await page.getByText('ENROLLMENT_START').waitFor();
   await sandbox.act('make-main-phone', { userId });
   await signInAgain(page, email);

@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { journey } from './journey';
-import { fillSignIn } from './signIn';
+import { signInAgain, signInFromLanding } from './signIn';
 
 const EMAIL = 'ines@mail.example';
 
@@ -9,8 +9,7 @@ journey('the mandate that pays for the management tools', {}, async ({ page, ope
   const confirmation = button('Valider le mandat SEPA');
   const terms = page.getByRole('checkbox');
   await open();
-  await button('Se connecter').click();
-  await fillSignIn(page, EMAIL);
+  await signInFromLanding(page, EMAIL);
   await button('Voir le mandat SEPA').click();
   await page.getByText('FR76 9990 3001 5000 0400 1234 502').waitFor();
   assert.equal(await confirmation.isDisabled(), true);
@@ -30,7 +29,5 @@ journey('the mandate that pays for the management tools', {}, async ({ page, ope
   const { 'corporate-ines': company } = await sandbox.state('companies');
   assert.equal(company.paymentMethodIds.length, 1);
 
-  await page.reload();
-  await fillSignIn(page, EMAIL);
-  await button('Accueil').waitFor();
+  await signInAgain(page, EMAIL);
 });

@@ -7,9 +7,22 @@ export async function fillSignIn(page: Page, email: string, password = PASSWORD)
   await page.getByRole('button', { name: 'Connexion', exact: true }).click();
 }
 
+/** From the landing screen to whatever awaits the user first. */
+export async function signInFromLanding(page: Page, email: string): Promise<void> {
+  await page.getByRole('button', { name: 'Se connecter' }).click();
+  await fillSignIn(page, email);
+}
+
 /** From the landing screen to the home tab, for journeys that begin there. */
 export async function signIn(page: Page, email = 'camille@mail.example'): Promise<void> {
-  await page.getByRole('button', { name: 'Se connecter' }).click();
+  await signInFromLanding(page, email);
+  await page.getByRole('button', { name: 'Accueil' }).waitFor();
+}
+
+/** Starts the application anew, and comes back to the home tab. */
+export async function signInAgain(page: Page, email: string): Promise<void> {
+  await page.reload();
+  await page.getByRole('button', { name: 'Connexion', exact: true }).waitFor();
   await fillSignIn(page, email);
   await page.getByRole('button', { name: 'Accueil' }).waitFor();
 }

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { PASSWORD } from '../sandbox/personas';
 import { journey } from './journey';
-import { fillSignIn } from './signIn';
+import { fillSignIn, signInAgain } from './signIn';
 
 const EMAIL = 'zoe@mail.example';
 
@@ -46,7 +46,5 @@ journey('a new user signs up, proves address and phone number, and comes in', {}
   const users = await sandbox.state('users');
   const { corporateId } = users.find(({ email }: { email: string }) => email === EMAIL);
   await sandbox.act('complete-company', { corporateId });
-  await page.reload();
-  await fillSignIn(page, EMAIL);
-  await button('Accueil').waitFor();
+  await signInAgain(page, EMAIL);
 });

@@ -21,6 +21,7 @@ function accept<Value>(isValid: (value: unknown) => boolean): Check<Value> {
 
 export const text = accept<string>((value) => typeof value === 'string');
 export const number = accept<number>((value) => typeof value === 'number');
+export const wholeNumber = accept<number>(Number.isInteger);
 export const boolean = accept<boolean>((value) => typeof value === 'boolean');
 export const file = accept<UploadedFile>((value) => Buffer.isBuffer((value as UploadedFile | null)?.bytes));
 export const anything: Check<unknown> = (value) => value;

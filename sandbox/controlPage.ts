@@ -1,11 +1,11 @@
 import type { FastifyInstance } from 'fastify';
 import { answerApproval, approvalStatus, approvals } from './approvals';
 import { anything, text } from './checks';
-import { addControl, button, controls, findAction, table } from './controls';
+import { addControl, button, checkbox, controls, findAction, table } from './controls';
 import { FAILURE, failures } from './failures';
 import { html } from './html';
 import { messages } from './messages';
-import { findUser, users } from './personas';
+import { emailOf, findUser, users } from './personas';
 import { refuse } from './refuse';
 import { requestLog } from './requestLog';
 import { createService } from './service';
@@ -49,7 +49,7 @@ addControl({
       approvals()
         .filter((approval) => approvalStatus(approval) === 'PENDING')
         .map(({ id, userId, operation }) => [
-          users().find((user) => user.id === userId)?.email,
+          emailOf(userId),
           Object.values(operation).join(', '),
           html`${button('approve', 'Approve', { id })}${button('refuse', 'Refuse', { id })}${button('expire', 'Let expire', { id })}`,
         ]),
@@ -84,7 +84,7 @@ ${button(
 <input name="status" type="number" min="400" max="599" placeholder="status: 500">
 <input name="code" placeholder="error code">
 <input name="delay" type="number" min="0" placeholder="delay in ms">
-<label><input name="once" type="checkbox"> once</label>`,
+${checkbox('once', 'once')}`,
 )}
 ${button('stop-failing', 'Remove all')}`,
   actions: {
@@ -152,7 +152,6 @@ ${controls.map(({ title, render }) => html`<h2>${title}</h2>${render()}\n`)}</ht
     { token: 'unchecked', body: FAILURE },
     ({ body }) => void failures().push(body),
   );
-  control.delete('/control/failures', { token: 'unchecked' }, () => void failures().splice(0));
   control.get('/control/requests', { token: 'unchecked' }, requestLog);
   control.get('/control/state/:name', { token: 'unchecked' }, ({ params }) => ({
     value: readState(params.name) ?? refuse(404, 'unknown_state', params.name),

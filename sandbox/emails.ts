@@ -1,6 +1,6 @@
 import type { FastifyReply, FastifyRequest } from 'fastify';
 import { text } from './checks';
-import { html } from './html';
+import { html, sendPage } from './html';
 import { sendMessage } from './messages';
 import { findUser } from './personas';
 import type { Service } from './service';
@@ -14,10 +14,7 @@ export function sendEmailWithLink(request: FastifyRequest, to: string, subject: 
 /** Goes on in the application at an address inside it. Only a browser tells where its application is. */
 export function openApplication(reply: FastifyReply, application: string, address: string) {
   if (application) return reply.redirect(`${application}/#/${address}`, 303);
-  reply.type('text/html');
-  return html`<!doctype html>
-<html lang="fr"><meta charset="utf-8"><meta name="viewport" content="width=device-width"><title>C’est fait</title>
-<p>C’est fait. Vous pouvez revenir dans l’application.</p></html>`.source;
+  return sendPage(reply, 'C’est fait', html`<p>C’est fait. Vous pouvez revenir dans l’application.</p>`);
 }
 
 export function addEmailPages(service: Service): void {

@@ -1,3 +1,5 @@
+import type { FastifyReply } from 'fastify';
+
 /** A piece of a page whose texts are already escaped. */
 export class Html {
   constructor(readonly source: string) {}
@@ -15,3 +17,16 @@ function write(content: Content): string {
   if (Array.isArray(content)) return content.map(write).join('');
   return String(content).replace(/[&<>"']/g, (character) => `&#${character.charCodeAt(0)};`);
 }
+
+/** Answers with a page for customers. */
+export function sendPage(reply: FastifyReply, title: string, content: Html): string {
+  reply.type('text/html');
+  return html`<!doctype html>
+<html lang="fr"><meta charset="utf-8"><meta name="viewport" content="width=device-width"><title>${title}</title>
+${content}</html>`.source;
+}
+
+/** For pages in a frame: a browser doesn't tell the application around it where the frame is. */
+export const TELL_ADDRESS = html`<script>
+window.parent.postMessage(JSON.stringify({ navigation: location.href }), '*');
+</script>`;

@@ -1,6 +1,6 @@
 import { text } from './checks';
 import { openApplication } from './emails';
-import { html } from './html';
+import { html, sendPage } from './html';
 import { findUser } from './personas';
 import type { Service } from './service';
 
@@ -8,17 +8,18 @@ import type { Service } from './service';
 export function addPasswordPage(service: Service): void {
   const query = { email: text, application: text };
 
-  service.get('/new-password', { token: 'refused', query }, ({ query: { email }, reply }) => {
-    reply.type('text/html');
-    // The form goes to the page's own address.
-    return html`<!doctype html>
-<html lang="fr"><meta charset="utf-8"><meta name="viewport" content="width=device-width"><title>Nouveau mot de passe</title>
-<form method="post">
+  service.get('/new-password', { token: 'refused', query }, ({ query: { email }, reply }) =>
+    sendPage(
+      reply,
+      'Nouveau mot de passe',
+      // The form goes to the page's own address.
+      html`<form method="post">
 <p><label>Nouveau mot de passe pour ${findUser(email).email}
 <input name="password" type="password" minlength="8" required autofocus></label></p>
 <button>Enregistrer</button>
-</form></html>`.source;
-  });
+</form>`,
+    ),
+  );
 
   service.post(
     '/new-password',

@@ -76,6 +76,9 @@ export const users = defineState('users', (): User[] =>
   }),
 );
 
+/** For tables that name users. */
+export const emailOf = (userId: string) => users().find(({ id }) => id === userId)?.email;
+
 export function findUser(email: string): User {
   return users().find((user) => user.email === email) ?? refuse(404, 'user_not_found', email);
 }

@@ -1,11 +1,11 @@
 // npm run bench: all benchmarks one after the other, or those whose name holds one of the given words.
 import { spawnSync } from 'node:child_process';
-import { existsSync, readdirSync } from 'node:fs';
+import { readdirSync } from 'node:fs';
 import { installPackages } from './installPackages.mjs';
 
 installPackages();
 const words = process.argv.slice(2);
-const files = (existsSync('bench') ? readdirSync('bench') : []).filter(
+const files = readdirSync('bench').filter(
   (file) => file.endsWith('.bench.ts') && (words.length === 0 || words.some((word) => file.includes(word))),
 );
 if (files.length === 0) console.log('There is no such benchmark.');

@@ -1,3 +1,4 @@
+import { oneOf } from '../../checks';
 import { addControl, button, checkbox, select, table } from '../../controls';
 import { html } from '../../html';
 import { refuse } from '../../refuse';
@@ -64,8 +65,7 @@ addControl({
   render: () => button('next-receipt', 'Set', {}, select('outcome', READINGS, nextReading().outcome)),
   actions: {
     'next-receipt': ({ outcome }) => {
-      nextReading().outcome =
-        READINGS.find((each) => each === outcome) ?? refuse(400, 'wrong_type', 'outcome');
+      nextReading().outcome = oneOf(...READINGS)(outcome, 'outcome');
     },
   },
 });

@@ -21,7 +21,7 @@ import { findDocument, type InvoiceDocument, pdfAddress } from '../invoice/invoi
 import { findAccount, findOwnAccount, type Transaction, transactionsOf } from './bankWorld';
 import { readReceipt } from './receiptReading';
 
-export const CATEGORIES = ['Achat', 'Carburant', 'Hébergement', 'Repas', 'Taxi', 'Voyage', 'Autre'] as const;
+const CATEGORIES = ['Achat', 'Carburant', 'Hébergement', 'Repas', 'Taxi', 'Voyage', 'Autre'] as const;
 const TURNOVER_TYPES = ['Sale', 'Services', 'OtherServices', 'Rental', 'Cipav'] as const;
 
 const VAT = listOf(record({ rate: number, amount: number }));
@@ -67,25 +67,21 @@ const uploads = defineState(
 
 const PATH = '/:corporateId/accounts/:accountId/transactions/:transactionId';
 
-function findTransaction(
-  corporateId: string,
-  params: { accountId: string; transactionId: string },
-): Transaction {
-  const found = transactionsOf(findAccount({ corporateId }, params.accountId)).find(
-    ({ id }) => id === params.transactionId,
-  );
+function findTransaction(params: Record<'corporateId' | 'accountId' | 'transactionId', string>): Transaction {
+  const transactions = transactionsOf(findAccount(params, params.accountId));
+  const found = transactions.find(({ id }) => id === params.transactionId);
   return found ?? refuse(404, 'transaction_not_found', params.transactionId);
 }
 
 export function addBookkeeping(service: Service): void {
   service.get(PATH, {}, ({ params }) => {
-    const { id } = findTransaction(params.corporateId, params);
+    const { id } = findTransaction(params);
     return bookkeeping()[id] ?? refuse(404, 'transaction_complementary_information_not_found');
   });
 
   // The record replaces the stored one: a field that the application forgot is lost, as it should show.
   service.put(PATH, { body: RECORD }, ({ params, body }) => {
-    const { id, transactionDate, type, amount } = findTransaction(params.corporateId, params);
+    const { id, transactionDate, type, amount } = findTransaction(params);
     if (body.date !== transactionDate) refuse(400, 'wrong_value', 'date');
     if (body.type !== type) refuse(400, 'wrong_value', 'type');
     if (body.amount.ttc !== amount) refuse(400, 'wrong_value', 'amount.ttc');
@@ -94,7 +90,7 @@ export function addBookkeeping(service: Service): void {
   });
 
   service.post(`${PATH}/attachments`, { body: { file } }, ({ params, body }) => {
-    const transaction = findTransaction(params.corporateId, params);
+    const transaction = findTransaction(params);
     const reading = readReceipt(transaction);
     const transactionAttachmentId = randomUUID();
     uploads()[transactionAttachmentId] = {
@@ -114,7 +110,7 @@ export function addBookkeeping(service: Service): void {
       },
     },
     ({ params, body, request }) => {
-      const transaction = findTransaction(params.corporateId, params);
+      const transaction = findTransaction(params);
       const upload = uploads()[params.attachmentId];
       if (upload?.transactionId !== transaction.id) refuse(404, 'attachment_not_found', params.attachmentId);
       if (body.attachmentType !== transaction.type) refuse(400, 'wrong_value', 'attachmentType');
@@ -128,7 +124,7 @@ export function addBookkeeping(service: Service): void {
   );
 
   service.delete(`${PATH}/attachments/:attachmentId`, {}, ({ params }) => {
-    const transaction = findTransaction(params.corporateId, params);
+    const transaction = findTransaction(params);
     const { transactionAttachment, ...rest } = bookkeeping()[transaction.id] ?? {};
     if (transactionAttachment?.id !== params.attachmentId) {
       refuse(404, 'attachment_not_found', params.attachmentId);
@@ -141,7 +137,7 @@ export function addBookkeeping(service: Service): void {
     `${PATH}/attachments/link-document`,
     { body: { documentId: text } },
     ({ params, body, request }) => {
-      const transaction = findTransaction(params.corporateId, params);
+      const transaction = findTransaction(params);
       const document = findDocument(params.corporateId, body.documentId);
       document.transactionLinked = true;
       const name = `${document.documentNumber ?? 'Brouillon'}.pdf`;

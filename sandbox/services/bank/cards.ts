@@ -151,8 +151,7 @@ addControl({
     ),
   actions: {
     'set-card': ({ id, status }) => {
-      findCard(id).statusCode =
-        STATUSES.find((each) => each === status) ?? refuse(400, 'wrong_type', 'status');
+      findCard(id).statusCode = oneOf(...STATUSES)(status, 'status');
     },
   },
 });

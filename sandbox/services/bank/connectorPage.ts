@@ -1,6 +1,6 @@
 import { oneOf, optional, text } from '../../checks';
 import { options } from '../../controls';
-import { html } from '../../html';
+import { html, sendPage, TELL_ADDRESS } from '../../html';
 import type { Service } from '../../service';
 import { defineState } from '../../world';
 import { findProvider } from './providers';
@@ -74,14 +74,12 @@ export function addConnectorPage(service: Service): void {
   };
   service.get('/', { token: 'refused', query }, ({ query: { provider_id }, reply }) => {
     const { name, branchName } = findProvider(provider_id);
-    reply.type('text/html');
-    return html`<!doctype html>
-<html lang="fr"><meta charset="utf-8"><meta name="viewport" content="width=device-width"><title>${name}</title>
-<h1>${branchName ?? name}</h1>
-<script>
-// A browser doesn't tell the application around a frame where the frame is.
-window.parent.postMessage(JSON.stringify({ navigation: location.href }), '*');
-</script>
-${connector().isSilent ? undefined : [BUTTONS, SCRIPT]}</html>`.source;
+    return sendPage(
+      reply,
+      name,
+      html`<h1>${branchName ?? name}</h1>
+${TELL_ADDRESS}
+${connector().isSilent ? undefined : [BUTTONS, SCRIPT]}`,
+    );
   });
 }

@@ -16,7 +16,7 @@ export const STEP_STATUSES = [
 export type StepStatus = (typeof STEP_STATUSES)[number];
 
 /** The company as the company service sends it. */
-export interface CompanyRecord {
+interface CompanyRecord {
   id: string;
   requester: Record<string, unknown>;
   beneficialOwners?: unknown[];

@@ -34,10 +34,11 @@ function estimateTurnover(account: Account, record: DeclarationRecord) {
 }
 
 /** Gives the agency an account to take the charges from; the same one again gives the same mandate. */
-function handOverIban(user: User, account: Account): DebitMandate {
-  const { iban, providerId } = account;
+function handOverIban(user: User, accountId: string, wanted: Account['source']): DebitMandate {
+  const { corporateId, source, iban, providerId } = findAccount(user, accountId);
+  if (source !== wanted) refuse(400, 'wrong_value', 'accountId');
   if (!iban) refuse(400, 'required', 'iban');
-  const { debitMandates } = findDeclarant(account.corporateId);
+  const { debitMandates } = findDeclarant(corporateId);
   const known = debitMandates.find((mandate) => mandate.iban === iban);
   if (known) return known;
   const mandate = {
@@ -85,20 +86,12 @@ export function addDeclaredAccounts(service: Service): void {
   service.post(
     '/:corporateId/accounts/:accountId/tdae/urssaf/mandates/addZeltoIban',
     {},
-    ({ params, user }) => {
-      const account = findAccount(params, params.accountId);
-      if (account.source !== 'internal') refuse(400, 'wrong_value', 'accountId');
-      return handOverIban(user, account);
-    },
+    ({ params, user }) => handOverIban(user, params.accountId, 'internal'),
   );
 
   service.post(
     '/:corporateId/accounts/:accountId/tdae/urssaf/mandates/add-external-iban',
     {},
-    ({ params, user }) => {
-      const account = findAccount(params, params.accountId);
-      if (account.source !== 'external') refuse(400, 'wrong_value', 'accountId');
-      return handOverIban(user, account);
-    },
+    ({ params, user }) => handOverIban(user, params.accountId, 'external'),
   );
 }

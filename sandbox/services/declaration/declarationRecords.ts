@@ -14,12 +14,12 @@ const RATES = {
 };
 
 export type TurnoverType = keyof typeof RATES;
-export const TURNOVER_TYPES = Object.keys(RATES) as TurnoverType[];
-export type Turnover = Record<TurnoverType, Amount>;
+const TURNOVER_TYPES = Object.keys(RATES) as TurnoverType[];
+type Turnover = Record<TurnoverType, Amount>;
 
 export type Periodicity = 'Monthly' | 'Quarterly' | 'Undefined';
 export const PERIODICITIES: Periodicity[] = ['Quarterly', 'Monthly', 'Undefined'];
-export type RecordStatus = 'NotOpen' | 'NotDeclared' | 'Declared' | 'Paid';
+type RecordStatus = 'NotOpen' | 'NotDeclared' | 'Declared' | 'Paid';
 export const RECORD_STATUSES: RecordStatus[] = ['NotOpen', 'NotDeclared', 'Declared', 'Paid'];
 
 /** The declaration of one period. */

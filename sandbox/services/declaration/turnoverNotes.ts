@@ -1,4 +1,4 @@
-import { accounts, type Transaction, transactionsOf } from '../bank/bankWorld';
+import { accountsOf, type Transaction, transactionsOf } from '../bank/bankWorld';
 import type { Bookkeeping } from '../bank/bookkeeping';
 
 /** What the customer has said of a credit, over and over; nothing of some. */
@@ -21,9 +21,9 @@ const describe = ({ transactionDate: date, type, amount }: Transaction): Bookkee
 
 /** The notes on the credits of a company's accounts, by transaction id. */
 export function seedTurnoverNotes(corporateId: string): Record<string, Bookkeeping> {
-  const credits = accounts()
-    .filter((account) => account.corporateId === corporateId)
-    .flatMap((account) => transactionsOf(account).filter(({ type }) => type === 'CREDIT'));
+  const credits = accountsOf(corporateId)
+    .flatMap(transactionsOf)
+    .filter(({ type }) => type === 'CREDIT');
   return Object.fromEntries(
     credits.flatMap((credit, index) => {
       const note = NOTES[index % NOTES.length];

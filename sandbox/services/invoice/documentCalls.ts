@@ -1,6 +1,5 @@
 import { randomUUID } from 'node:crypto';
 import {
-  type Check,
   listOf,
   number,
   numberInText,
@@ -9,7 +8,9 @@ import {
   record,
   text,
   type Values,
+  wholeNumber,
 } from '../../checks';
+import type { User } from '../../personas';
 import { refuse } from '../../refuse';
 import type { Service } from '../../service';
 import {
@@ -21,9 +22,6 @@ import {
   STATUSES,
 } from './invoiceWorld';
 import { withTotals } from './totals';
-
-export const wholeNumber: Check<number> = (value, field) =>
-  Number.isInteger(number(value, field)) ? (value as number) : refuse(400, 'wrong_type', field);
 
 const TYPE = oneOf('INVOICE', 'ESTIMATE');
 
@@ -77,6 +75,21 @@ const isOf = (customerId?: string) => (document: InvoiceDocument) =>
 const documentsOf = (corporateId?: string) =>
   documents().filter((document) => document.corporateId === corporateId);
 
+function addDraft(
+  { corporateId }: User,
+  fields: Pick<InvoiceDocument, 'type' | 'items'> & Partial<InvoiceDocument>,
+): InvoiceDocument {
+  const draft = {
+    ...fields,
+    id: randomUUID(),
+    corporateId: corporateId!,
+    status: 'DRAFT',
+    createdAt: new Date().toISOString(),
+  };
+  documents().unshift(draft);
+  return draft;
+}
+
 export function addDocumentCalls(service: Service): void {
   service.get(
     '/documents',
@@ -128,17 +141,8 @@ export function addDocumentCalls(service: Service): void {
 
   service.post('/documents', { body: { ...FIELDS, type: TYPE } }, ({ body, user, request }) => {
     if (body.status !== undefined && body.status !== 'DRAFT') refuse(403, 'forbidden', 'status');
-    const document = {
-      id: randomUUID(),
-      corporateId: user.corporateId!,
-      items: [],
-      ...readChanges(user.corporateId, body),
-      type: body.type,
-      status: 'DRAFT',
-      createdAt: new Date().toISOString(),
-    };
-    documents().unshift(document);
-    return describeDocument(request, document);
+    const draft = { items: [], ...readChanges(user.corporateId, body), type: body.type };
+    return describeDocument(request, addDraft(user, draft));
   });
 
   service.patch('/documents/:documentId', { body: FIELDS }, ({ params, body, user, request }) => {
@@ -156,23 +160,10 @@ export function addDocumentCalls(service: Service): void {
   });
 
   service.post('/documents/:documentId/convertToInvoice', {}, ({ params, user, request }) => {
-    const { type, status, title, customer, items, discountRate } = findDocument(
-      user.corporateId,
-      params.documentId,
-    );
-    if (type !== 'ESTIMATE' || status === 'CANCELLED') refuse(403, 'forbidden');
-    const invoice: InvoiceDocument = {
-      title,
-      customer,
-      items: structuredClone(items),
-      discountRate,
-      id: randomUUID(),
-      corporateId: user.corporateId!,
-      type: 'INVOICE',
-      status: 'DRAFT',
-      createdAt: new Date().toISOString(),
-    };
-    documents().unshift(invoice);
-    return describeDocument(request, invoice);
+    const estimate = findDocument(user.corporateId, params.documentId);
+    if (estimate.type !== 'ESTIMATE' || estimate.status === 'CANCELLED') refuse(403, 'forbidden');
+    const { title, customer, items, discountRate } = estimate;
+    const draft = { type: 'INVOICE' as const, title, customer, items: structuredClone(items), discountRate };
+    return describeDocument(request, addDraft(user, draft));
   });
 }

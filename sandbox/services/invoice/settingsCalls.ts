@@ -1,9 +1,8 @@
 import type { FastifyRequest } from 'fastify';
-import { boolean, file, number, optional, text } from '../../checks';
+import { boolean, file, number, optional, text, wholeNumber } from '../../checks';
 import { fileAddress, storeFile } from '../../files';
 import { writePdf } from '../../pdf';
 import type { Service } from '../../service';
-import { wholeNumber } from './documentCalls';
 import { type DocumentSettings, settingsOf } from './settingsWorld';
 
 const CHANGES = {

@@ -1,7 +1,6 @@
-import { date, optional, text, type Values } from '../../checks';
+import { date, optional, text, type Values, wholeNumber } from '../../checks';
 import { refuse } from '../../refuse';
 import type { Service } from '../../service';
-import { wholeNumber } from './documentCalls';
 import { printDocument } from './documentPdf';
 import { dueDateOf } from './dueDateOf';
 import {

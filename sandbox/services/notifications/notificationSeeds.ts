@@ -1,6 +1,6 @@
 import { daysAgo } from '../../world';
 
-export interface Notification {
+interface Notification {
   id: string;
   corporateId: string;
   eventCategory: string;

@@ -12,7 +12,7 @@ export interface Push {
 }
 
 /** A profile of a browser that plays a phone. */
-export interface PushPhone {
+interface PushPhone {
   token: string;
   /** The user who sent the token to the back end last. */
   sentBy?: string;

@@ -26,7 +26,7 @@ export function scaClaims(userId: string, scope: ScaScope): ScaClaims {
   if (serial) signInPhones()[userId] = { serial, deviceName };
   const phone = findMainPhone(userId);
   if (!phone) return { isEnrolled: false, isMainDevice: false, hasCompletedSCA: false };
-  const isMainDevice = phone.serial === scope.deviceSerialNumber;
+  const isMainDevice = phone.serial === serial;
   // The main phone counts as approved, or its user would wait for himself.
   if (isMainDevice) return { isEnrolled: true, isMainDevice, hasCompletedSCA: true };
 
@@ -37,8 +37,6 @@ export function scaClaims(userId: string, scope: ScaScope): ScaClaims {
   const status = known && approvalStatus(known);
   if (status === 'VALIDATED') return { isEnrolled: true, isMainDevice, hasCompletedSCA: true };
   const actionId =
-    known && status === 'PENDING'
-      ? known.id
-      : openScaAction(userId, { type: 'login', deviceName: scope.deviceName ?? '' }).id;
+    known && status === 'PENDING' ? known.id : openScaAction(userId, { type: 'login', deviceName }).id;
   return { isEnrolled: true, isMainDevice, hasCompletedSCA: false, actionId };
 }

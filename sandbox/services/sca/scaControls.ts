@@ -1,12 +1,10 @@
-import type { Approval } from '../../approvals';
-import { openApproval } from '../../approvals';
+import { type Approval, openApproval } from '../../approvals';
 import { addControl, button, select, table } from '../../controls';
 import { html } from '../../html';
-import { users } from '../../personas';
+import { emailOf } from '../../personas';
 import { refuse } from '../../refuse';
 import { daysAgo } from '../../world';
 import { findMainPhone, mainPhones, SEEDED_PIN, setMainPhone } from './mainPhones';
-import { openScaAction } from './openScaAction';
 import { signInPhones } from './signInPhones';
 
 const PAYEE = { beneficiaryName: 'Bois du Littoral', iban: 'FR7630006000011234567890189' };
@@ -24,7 +22,7 @@ addControl({
     table(
       ['User', 'Phone', 'PIN', 'Wrong PINs', ''],
       mainPhones().map(({ userId, deviceName, pin, wrongPins }) => [
-        users().find((user) => user.id === userId)?.email,
+        emailOf(userId),
         deviceName,
         pin,
         wrongPins,
@@ -39,7 +37,7 @@ ${button('ask-approval', 'Ask to approve', { userId }, select('operation', Objec
     },
     // Merchants' requests come without a type.
     'pay-online': ({ userId }) =>
-      void openScaAction(userId, {
+      void openApproval(userId, {
         merchantName: 'Papeterie du Modèle',
         amount: '49.9',
         currency: 'EUR',
@@ -59,7 +57,7 @@ addControl({
 ${table(
   ['User', 'Phone', ''],
   Object.entries(signInPhones()).map(([userId, { serial, deviceName }]) => [
-    users().find((user) => user.id === userId)?.email,
+    emailOf(userId),
     deviceName || serial,
     button('make-main-phone', 'Make it the main phone', { userId }),
   ]),

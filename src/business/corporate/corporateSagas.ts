@@ -19,7 +19,6 @@ import {
   updateCorporateInformations,
   updateCorporateOffer,
 } from '@/business/corporate/corporateActions';
-import { sagaCheckIdentityValid } from '@/business/corporate/sagas/sagaCheckIdentityValid';
 import { sagaCreateCorporatePaymentServiceProvider } from '@/business/corporate/sagas/sagaCreateCorporatePaymentServiceProvider';
 import { sagaCreateZeltoAccount } from '@/business/corporate/sagas/sagaCreateZeltoAccount';
 import { sagaFetchCorporateActivityDetails } from '@/business/corporate/sagas/sagaFetchCorporateActivityDetails';
@@ -45,7 +44,7 @@ export function* corporateSagas() {
     watch(updateCorporateInformations.type, sagaUpdateCorporateInformations),
     watch(updateCorporateOffer.type, sagaUpdateCorporateOffer),
     watch(updateCorporateChecksWallet.type, sagaUpdateCorporateChecksWallet),
-    watch(checkIdentityValid.type, sagaCheckIdentityValid),
+    watch(checkIdentityValid.type, sagaFetchUserCorporate),
     watch(createZeltoAccount.type, sagaCreateZeltoAccount),
     watch(requestNewCard.type, sagaRequestNewCard),
     watch(fetchGlobalStatus.type, sagaFetchCorporateStatus),

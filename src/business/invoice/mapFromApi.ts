@@ -26,17 +26,13 @@ const mapItem = (item: ItemReply): DocumentItem => ({
   VATRate: item.VATRate || 0,
 });
 
-export function mapFromApi(documents: DocumentReply[]): Document[] {
-  return documents.map((document) => {
-    const createdAt = formatDate(document.createdAt, 'DD/MM/YYYY HH:mm:ss');
-    return {
-      ...document,
-      ...mapTotals(document),
-      createdAt,
-      createdAtMonth: createdAt.slice('DD/'.length, 'DD/MM/YYYY'.length),
-      dueDate: formatDate(document.dueDate, 'DD/MM/YYYY'),
-      discountRate: document.discountRate || 0,
-      items: (document.items ?? []).map(mapItem),
-    };
-  });
-}
+export const mapFromApi = (documents: DocumentReply[]): Document[] =>
+  documents.map((document) => ({
+    ...document,
+    ...mapTotals(document),
+    createdAt: formatDate(document.createdAt, 'DD/MM/YYYY HH:mm:ss'),
+    createdAtMonth: formatDate(document.createdAt, 'MM/YYYY'),
+    dueDate: formatDate(document.dueDate, 'DD/MM/YYYY'),
+    discountRate: document.discountRate || 0,
+    items: (document.items ?? []).map(mapItem),
+  }));

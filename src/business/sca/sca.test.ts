@@ -152,11 +152,12 @@ test('a refusal and an expiry reach the phone that waits', async () => {
 });
 
 test.each(['ios', 'android'] as const)('a biometric check answers in place of the PIN on %s', async (os) => {
-  jest.replaceProperty(Platform, 'OS', os);
   const prompt = jest.spyOn(LocalAuthentication, 'authenticateAsync');
   await enrol();
   await askForPayment();
   const message = await readMessage();
+  // Only now: the time limit of a request on Android outlives the tests.
+  jest.replaceProperty(Platform, 'OS', os);
 
   prompt.mockResolvedValue({ success: false, error: 'user_cancel' });
   await expect(getBiometricOtp('Valider ?')).rejects.toThrow(/cancel/);

@@ -1,5 +1,5 @@
 import type { Dispatch } from '@reduxjs/toolkit';
-import { type Alert, setAlertMessage } from '@/core/alerts/alertSlice';
+import type { setAlertMessage } from '@/core/alerts/alertSlice';
 
 let dispatch: Dispatch | undefined;
 
@@ -8,7 +8,7 @@ export function showAlertsIn(store: { dispatch: Dispatch }): void {
   dispatch = store.dispatch;
 }
 
-/** For functions outside screens and sagas; these dispatch `setAlertMessage` themselves. */
-export function showAlert(alert: Alert): void {
-  dispatch?.(setAlertMessage(alert));
+/** For functions outside screens and sagas; these dispatch the alert themselves. */
+export function showAlert(alert: ReturnType<typeof setAlertMessage>): void {
+  dispatch?.(alert);
 }

@@ -1,6 +1,5 @@
-import { EnumTypeAlert } from '@/core/alerts/alertSlice';
+import { alertOf } from '@/core/alerts/alertOf';
 import { showAlert } from '@/core/alerts/showAlert';
-import { getErrorText } from '@/core/errors/getErrorText';
 import { logErrorMessage } from '@/core/errors/logging';
 import { getCredentials } from '@/core/requests/credentialsSource';
 import { isServiceAddress } from '@/core/requests/serviceAddresses';
@@ -50,8 +49,7 @@ export async function exportFile({
     else await files.open(file);
   } catch (error) {
     logErrorMessage(error);
-    const title = getErrorText(error, 'errors.front.load_data_failed');
-    showAlert({ title, type: EnumTypeAlert.Error });
+    showAlert(alertOf(error));
   }
 }
 

@@ -1,7 +1,7 @@
 import type { ReactElement } from 'react';
 import { View } from 'react-native';
 import Animated, { cubicBezier } from 'react-native-reanimated';
-import { Text } from '@/design-system/components/typography/Text';
+import { TextOrElement } from '@/design-system/components/typography/TextOrElement';
 import { UpArrow } from '@/ui/icons/UpArrow';
 
 const EASE = cubicBezier(0.42, 0, 1, 1);
@@ -13,11 +13,12 @@ export function AccordeonButtonContent({ text, isOpen, disabled }: AccordeonButt
   return (
     <>
       <View style={{ flex: 1 }}>
-        {typeof text === 'string' ? (
-          <Text text={text} family="MONTSERRAT_SEMIBOLD" weight="H5" style={{ textTransform: 'uppercase' }} />
-        ) : (
-          text
-        )}
+        <TextOrElement
+          text={text}
+          family="MONTSERRAT_SEMIBOLD"
+          weight="H5"
+          style={{ textTransform: 'uppercase' }}
+        />
       </View>
       {!disabled && (
         <Animated.View

@@ -5,6 +5,7 @@ import { THEME } from '@/core/brand/theme';
 import { useTranslation } from '@/core/texts/I18n';
 import { Buttons } from '@/design-system/components/buttons/Buttons';
 import { Text } from '@/design-system/components/typography/Text';
+import { TextOrElement } from '@/design-system/components/typography/TextOrElement';
 import { Cross } from '@/ui/icons/Cross';
 import { Erase } from '@/ui/icons/Erase';
 import type { IconProps } from '@/ui/icons/IconSvg';
@@ -69,17 +70,13 @@ export function Message({
             style={{ lineHeight: scaleUsingWidth(20) }}
           />
         ) : null}
-        {typeof content === 'string' && content ? (
-          <Text
-            text={content}
-            family="MUKTA_REGULAR"
-            weight="H5"
-            color={color}
-            style={{ lineHeight: scaleUsingWidth(18) }}
-          />
-        ) : (
-          content || null
-        )}
+        <TextOrElement
+          text={content}
+          family="MUKTA_REGULAR"
+          weight="H5"
+          color={color}
+          style={{ lineHeight: scaleUsingWidth(18) }}
+        />
       </View>
       {isCloseable && (
         <Buttons.Icon

@@ -6,7 +6,7 @@ import { scaleUsingWidth } from '@/core/brand/scaling';
 import { THEME } from '@/core/brand/theme';
 import { HEADER_HEIGHT } from '@/core/navigation/headerHeight';
 import { selectScrollOffset } from '@/core/scroll/scrollSlice';
-import { Typography } from '@/design-system/components/typography/Typography';
+import { TextOrElement } from '@/design-system/components/typography/TextOrElement';
 import { SafeAreaContainer } from '@/ui/containers/SafeAreaContainer';
 import { NavBarIcon, type NavBarIconProps } from './NavBarIcon';
 
@@ -47,11 +47,7 @@ export function NavBarSmall({ title, icons = [], withShadow = false, style }: Na
         }}
       >
         <View style={{ flexShrink: 1, paddingLeft: scaleUsingWidth(20) }}>
-          {typeof title === 'string' ? (
-            <Typography.Text text={title} role="heading" family="MONTSERRAT_BOLD" weight="H3" />
-          ) : (
-            title
-          )}
+          <TextOrElement text={title} role="heading" family="MONTSERRAT_BOLD" weight="H3" />
         </View>
         <View style={{ flexDirection: 'row', paddingRight: scaleUsingWidth(10) }}>
           {icons.map((icon) => (

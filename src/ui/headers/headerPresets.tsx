@@ -16,7 +16,7 @@ type HeaderPreset = { Component: typeof WhiteHeaderComponent; headerOptions: Sta
 /** The tab stacks begin with these options and change some of them. */
 export const WhiteHeader: HeaderPreset = {
   Component: WhiteHeaderComponent,
-  headerOptions: { headerStyle, header: (props) => <WhiteHeaderComponent {...props} /> },
+  headerOptions: { headerStyle, header: WhiteHeaderComponent },
 };
 
 /** The screen goes on beneath it. */
@@ -25,6 +25,6 @@ export const TransparentHeader: HeaderPreset = {
   headerOptions: {
     headerStyle,
     headerTransparent: true,
-    header: (props) => <TransparentHeaderComponent {...props} />,
+    header: TransparentHeaderComponent,
   },
 };

@@ -7,11 +7,11 @@ import { THEME } from '@/core/brand/theme';
 import type { EnumListItemVariant } from '@/core/company/EnumListItemVariant';
 import { Buttons } from '@/design-system/components/buttons/Buttons';
 import { Text } from '@/design-system/components/typography/Text';
+import { TextOrElement } from '@/design-system/components/typography/TextOrElement';
 import { Copy } from '@/ui/icons/Copy';
 import type { IconProps } from '@/ui/icons/IconSvg';
 import { RightArrow } from '@/ui/icons/RightArrow';
 import { BackgroundIcon } from './BackgroundIcon';
-import { RowDescription } from './RowDescription';
 import { useListItemTheme } from './useListItemTheme';
 
 const COPIED_FOR = 2500;
@@ -126,7 +126,7 @@ export function ListItem({
         {label ? (
           <Text text={label} {...theme.title} style={desc ? { marginTop: scaleUsingHeight(2) } : undefined} />
         ) : null}
-        <RowDescription {...theme.subtitle}>{desc}</RowDescription>
+        <TextOrElement text={desc} {...theme.subtitle} />
       </View>
       {hasMark && <View style={RIGHT_BOX}>{getMark()}</View>}
     </>

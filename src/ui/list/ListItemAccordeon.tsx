@@ -5,10 +5,10 @@ import { scaleUsingHeight, scaleUsingWidth } from '@/core/brand/scaling';
 import { THEME } from '@/core/brand/theme';
 import type { EnumListItemVariant } from '@/core/company/EnumListItemVariant';
 import { Text } from '@/design-system/components/typography/Text';
+import { TextOrElement } from '@/design-system/components/typography/TextOrElement';
 import { DownArrow } from '@/ui/icons/DownArrow';
 import type { IconProps } from '@/ui/icons/IconSvg';
 import { ListContext } from './ListContext';
-import { RowDescription } from './RowDescription';
 import { useListItemTheme } from './useListItemTheme';
 
 export type ListItemAccordeonProps = {
@@ -85,14 +85,13 @@ export function ListItemAccordeon({
             {...title}
             style={desc ? { marginTop: scaleUsingHeight(2), marginBottom: scaleUsingWidth(3) } : undefined}
           />
-          <RowDescription
+          <TextOrElement
+            text={desc}
             family="MUKTA_LIGHT"
             weight="H4"
             color={subtitle.color}
             style={{ lineHeight: scaleUsingWidth(22) }}
-          >
-            {desc}
-          </RowDescription>
+          />
         </View>
         {information && (
           <View
@@ -112,9 +111,7 @@ export function ListItemAccordeon({
       </Pressable>
       {isOpen && information ? (
         <View style={{ marginHorizontal: scaleUsingWidth(17), marginBottom: scaleUsingHeight(15) }}>
-          <RowDescription family="MUKTA_REGULAR" weight="H4" color={THEME.info[500]}>
-            {information}
-          </RowDescription>
+          <TextOrElement text={information} family="MUKTA_REGULAR" weight="H4" color={THEME.info[500]} />
         </View>
       ) : null}
     </View>

@@ -3,8 +3,8 @@ import { Pressable, View } from 'react-native';
 import { scaleUsingWidth } from '@/core/brand/scaling';
 import { THEME } from '@/core/brand/theme';
 import { Text } from '@/design-system/components/typography/Text';
+import { TextOrElement } from '@/design-system/components/typography/TextOrElement';
 import type { IconProps } from '@/ui/icons/IconSvg';
-import { RowDescription } from './RowDescription';
 import { WhiteRoundedContainer } from './WhiteRoundedContainer';
 
 const HEIGHT = scaleUsingWidth(116);
@@ -38,14 +38,13 @@ export function ListItemButton({
       >
         <View style={{ flex: 1, marginLeft: scaleUsingWidth(16), marginVertical: scaleUsingWidth(16) }}>
           <Text text={label} family="MUKTA_BOLD" weight="H4" style={{ lineHeight: LINE_HEIGHT }} />
-          <RowDescription
+          <TextOrElement
+            text={desc}
             family="MUKTA_REGULAR"
             weight="H5"
             color={THEME.info[400]}
             style={{ marginTop: scaleUsingWidth(4), lineHeight: LINE_HEIGHT }}
-          >
-            {desc}
-          </RowDescription>
+          />
         </View>
         {Picture && <Picture size={PICTURE_WIDTH} />}
       </Pressable>

@@ -4,9 +4,9 @@ import { THEME } from '@/core/brand/theme';
 import type { EnumListItemVariant } from '@/core/company/EnumListItemVariant';
 import { LogoBadge } from '@/design-system/components/badges/LogoBadge';
 import { Text } from '@/design-system/components/typography/Text';
+import { TextOrElement } from '@/design-system/components/typography/TextOrElement';
 import { RightArrow } from '@/ui/icons/RightArrow';
 import { InitialsBadge } from './InitialsBadge';
-import { RowDescription } from './RowDescription';
 import { useListItemTheme } from './useListItemTheme';
 
 export type ListItemEntityProps = {
@@ -81,9 +81,7 @@ export function ListItemEntity({
             style={{ marginBottom: desc ? 3 : 0 }}
           />
         ) : null}
-        <RowDescription family="MUKTA_LIGHT" weight="H6" color={subtitle.color}>
-          {desc}
-        </RowDescription>
+        <TextOrElement text={desc} family="MUKTA_LIGHT" weight="H6" color={subtitle.color} />
       </View>
       <View
         style={{

@@ -5,10 +5,10 @@ import { THEME } from '@/core/brand/theme';
 import type { EnumListItemVariant } from '@/core/company/EnumListItemVariant';
 import type { FontFamily } from '@/design-system/components/typography/Fonts';
 import { Text } from '@/design-system/components/typography/Text';
+import { TextOrElement } from '@/design-system/components/typography/TextOrElement';
 import { FormSwitch } from '@/ui/forms/FormSwitch';
 import type { IconProps } from '@/ui/icons/IconSvg';
 import { BackgroundIcon } from './BackgroundIcon';
-import { RowDescription } from './RowDescription';
 import { useListItemTheme } from './useListItemTheme';
 
 export type ListItemToggleProps = {
@@ -100,9 +100,7 @@ export function ListItemToggle({
           color={disabled ? info[400] : black}
           style={{ marginBottom: desc ? scaleUsingHeight(3) : 0 }}
         />
-        <RowDescription family="MUKTA_LIGHT" weight="H6" color={info[400]}>
-          {desc}
-        </RowDescription>
+        <TextOrElement text={desc} family="MUKTA_LIGHT" weight="H6" color={info[400]} />
       </View>
       <View aria-hidden style={{ marginRight: 20 }}>
         <FormSwitch value={checked} disabled={isSwitchGrey} preventSwitchTouch={!isSwitchGrey} />

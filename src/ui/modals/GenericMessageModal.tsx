@@ -4,6 +4,7 @@ import { scaleUsingHeight, scaleUsingWidth } from '@/core/brand/scaling';
 import { THEME } from '@/core/brand/theme';
 import type { LabelledButtonProps } from '@/design-system/components/buttons/Primary';
 import { Text } from '@/design-system/components/typography/Text';
+import { TextOrElement } from '@/design-system/components/typography/TextOrElement';
 import { Cross } from '@/ui/icons/Cross';
 import type { EnumModalSize } from './EnumModalSize';
 import { Modal } from './Modal';
@@ -80,11 +81,7 @@ export function GenericMessageModal({
               }}
             />
             {subtitle ? <Text text={subtitle} family="MUKTA_BOLD" weight="H4" centered /> : null}
-            {typeof messageStrong === 'string' && messageStrong ? (
-              <Text text={messageStrong} family="MUKTA_REGULAR" weight="H4" centered style={MESSAGE} />
-            ) : (
-              messageStrong || null
-            )}
+            <TextOrElement text={messageStrong} family="MUKTA_REGULAR" weight="H4" centered style={MESSAGE} />
             {messageLight ? (
               <Text
                 text={messageLight}

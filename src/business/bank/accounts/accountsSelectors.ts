@@ -5,7 +5,7 @@ import type { AccountsState, BankAccount } from '@/business/bank/accounts/accoun
 
 type State = { accounts: AccountsState };
 
-const isInternal = ({ source }: BankAccount) => source === EnumAccountSource.internal;
+export const isInternal = ({ source }: BankAccount) => source === EnumAccountSource.internal;
 const isExternal = ({ source }: BankAccount) => source === EnumAccountSource.external;
 
 export const byCreation = (a: BankAccount, b: BankAccount) =>

@@ -1,10 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import {
-  EnumAccountSource,
-  type EnumAccountStatuses,
-  EnumReadyStatus,
-} from '@/business/bank/accounts/accountsConstants';
-import { byCreation } from '@/business/bank/accounts/accountsSelectors';
+import { type EnumAccountStatuses, EnumReadyStatus } from '@/business/bank/accounts/accountsConstants';
+import { byCreation, isInternal } from '@/business/bank/accounts/accountsSelectors';
 import type {
   AccountLimit,
   AccountsState,
@@ -21,8 +17,6 @@ const initialState: AccountsState = {
   justUploadedComplementaryInfo: false,
   tavixWidgetResponse: null,
 };
-
-const isInternal = ({ source }: BankAccount) => source === EnumAccountSource.internal;
 
 const accountsSlice = createSlice({
   name: 'accounts',

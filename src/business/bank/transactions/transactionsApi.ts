@@ -1,6 +1,7 @@
 import type {
   BankTransaction,
   ComplementaryInformations,
+  NotesLocation,
   ReceiptReading,
   ReceiptValidation,
   TransactionsPage,
@@ -13,10 +14,9 @@ import { lastYearPage } from '@/core/requests/lastYearPage';
 import { path } from '@/core/requests/path';
 import { getApiServiceUrl, ServiceName } from '@/core/requests/serviceAddresses';
 
-type TransactionOfCorporate = { corporateId: string; accountId: string; transactionId: string };
 type AttachmentChange = Pick<ComplementaryInformations, 'transactionAttachment' | 'vat'>;
 
-const addressOf = ({ corporateId, accountId, transactionId }: TransactionOfCorporate) =>
+const addressOf = ({ corporateId, accountId, transactionId }: NotesLocation) =>
   getApiServiceUrl(ServiceName.SERVICES) +
   path`/${corporateId}/accounts/${accountId}/transactions/${transactionId}`;
 
@@ -30,9 +30,7 @@ export const transactionsApi = {
     };
   },
 
-  async getTransactionComplementaryInfo(
-    transaction: TransactionOfCorporate,
-  ): Promise<ComplementaryInformations> {
+  async getTransactionComplementaryInfo(transaction: NotesLocation): Promise<ComplementaryInformations> {
     return (await ApiClient.get(addressOf(transaction))).data;
   },
 
@@ -48,14 +46,14 @@ export const transactionsApi = {
   async postTransactionAttachment({
     payload,
     ...transaction
-  }: TransactionOfCorporate & { payload: FormData }): Promise<ReceiptReading> {
+  }: NotesLocation & { payload: FormData }): Promise<ReceiptReading> {
     return (await ApiClient.post(`${addressOf(transaction)}/attachments`, payload)).data;
   },
 
   async deleteTransactionAttachment({
     attachmentId,
     ...transaction
-  }: TransactionOfCorporate & { attachmentId: string }): Promise<unknown> {
+  }: NotesLocation & { attachmentId: string }): Promise<unknown> {
     return (await ApiClient.delete(addressOf(transaction) + path`/attachments/${attachmentId}`)).data;
   },
 
@@ -63,7 +61,7 @@ export const transactionsApi = {
     transactionAttachmentId,
     payload,
     ...transaction
-  }: TransactionOfCorporate & {
+  }: NotesLocation & {
     transactionAttachmentId: string;
     payload: ReceiptValidation;
   }): Promise<AttachmentChange & Pick<ComplementaryInformations, 'debitCategory'>> {
@@ -81,7 +79,7 @@ export const transactionsApi = {
   async postDocumentToLinkToTransaction({
     documentId,
     ...transaction
-  }: TransactionOfCorporate & { documentId: string }): Promise<AttachmentChange> {
+  }: NotesLocation & { documentId: string }): Promise<AttachmentChange> {
     return (await ApiClient.post(`${addressOf(transaction)}/attachments/link-document`, { documentId })).data;
   },
 };

@@ -13,6 +13,9 @@ export type VatLine = { rate: number; amount: number };
 /** The receipt of a transaction, or the invoice or quote linked to it. */
 export type TransactionAttachment = { id: string; file: { name: string; url: string } };
 
+/** The ids under which the back end keeps the notes on a transaction. */
+export type NotesLocation = { corporateId: string; accountId: string; transactionId: string };
+
 /** What the customer notes on a transaction. It goes back to the server whole, unknown fields included. */
 export type ComplementaryInformations = {
   /** Of a debit, like `debitCategory`. */

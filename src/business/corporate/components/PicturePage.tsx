@@ -2,6 +2,7 @@ import type { ReactElement, ReactNode } from 'react';
 import { ScrollView, View } from 'react-native';
 import { scaleUsingHeight, scaleUsingWidth } from '@/core/brand/scaling';
 import { Typography } from '@/design-system/components/typography/Typography';
+import { PageHeading } from '@/ui/pages/PageHeading';
 
 type PicturePageProps = {
   picture: ReactElement;
@@ -24,14 +25,7 @@ export function PicturePage({ picture, title, text, children }: PicturePageProps
         }}
       >
         {picture}
-        <Typography.Text
-          text={title}
-          role="heading"
-          family="MUKTA_BOLD"
-          weight="H3"
-          centered
-          style={{ lineHeight: scaleUsingWidth(30) }}
-        />
+        <PageHeading text={title} />
         {text ? <Typography.Text text={text} family="MUKTA_REGULAR" weight="H4" centered /> : null}
       </ScrollView>
       {children}

@@ -1,8 +1,8 @@
 import { type ReactElement, type ReactNode, useState } from 'react';
 import { View } from 'react-native';
 import { scaleUsingHeight, scaleUsingWidth } from '@/core/brand/scaling';
-import { Typography } from '@/design-system/components/typography/Typography';
 import { FocusElementWrapper } from '@/ui/forms/FocusElementWrapper';
+import { PageHeading } from '@/ui/pages/PageHeading';
 
 type SearchPanelProps = {
   picture?: ReactElement;
@@ -21,14 +21,7 @@ export function SearchPanel({ picture, title, note, children }: SearchPanelProps
         style={{ alignItems: 'center', gap: scaleUsingHeight(8), paddingHorizontal: scaleUsingWidth(16) }}
       >
         {picture}
-        <Typography.Text
-          text={title}
-          role="heading"
-          family="MUKTA_BOLD"
-          weight="H3"
-          centered
-          style={{ lineHeight: scaleUsingWidth(30) }}
-        />
+        <PageHeading text={title} />
         {note}
       </View>
       <View

@@ -1,13 +1,7 @@
 import { Circle, Path, Rect } from 'react-native-svg';
 import { THEME } from '@/core/brand/theme';
 import { type IconProps, IconSvg } from '@/ui/icons/IconSvg';
-
-const LINE = {
-  stroke: THEME.info[800],
-  strokeWidth: '4',
-  strokeLinecap: 'round',
-  strokeLinejoin: 'round',
-} as const;
+import { LINE } from './line';
 
 /** Money that comes in and goes out, in good order. */
 export function AccountingTour(props: IconProps) {

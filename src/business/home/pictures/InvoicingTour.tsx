@@ -1,13 +1,7 @@
 import { Circle, G, Path, Rect } from 'react-native-svg';
 import { THEME } from '@/core/brand/theme';
 import { type IconProps, IconSvg } from '@/ui/icons/IconSvg';
-
-const LINE = {
-  stroke: THEME.info[800],
-  strokeWidth: '4',
-  strokeLinecap: 'round',
-  strokeLinejoin: 'round',
-} as const;
+import { LINE } from './line';
 
 /** A quote becomes an invoice that bears the company's own mark. */
 export function InvoicingTour(props: IconProps) {

@@ -10,8 +10,6 @@ const SCREEN_OPTIONS: StackNavigationOptions = {
   ...WhiteHeader.headerOptions,
   headerTransparent: true,
   header: () => <HomeHeader />,
-  // In a browser the page would be as high as its content, and nothing would scroll in it.
-  cardStyle: { flex: 1 },
 };
 
 /** The home tab. */

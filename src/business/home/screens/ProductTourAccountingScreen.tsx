@@ -1,4 +1,4 @@
-import { StackActions, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useSelector } from 'react-redux';
 import type { Navigation } from '@/app/routes/records';
 import { selectCorporate } from '@/business/corporate/corporateSelectors';
@@ -16,7 +16,7 @@ import { SendMail } from '@/ui/icons/SendMail';
 
 export function ProductTourAccountingScreen() {
   const { t } = useTranslation();
-  const { navigate, dispatch } = useNavigation<Navigation>();
+  const { navigate, replace } = useNavigation<Navigation>();
   const { trackAmplitude } = useTracking();
   const hasStartedOpening = useHasStartedAccountOpening();
   const mayDeclare = useSelector(selectCorporate)?.features?.isUrssafTDAEEligible === true;
@@ -29,18 +29,15 @@ export function ProductTourAccountingScreen() {
       : []),
   ];
 
-  /** Another modal takes the place of this one: going back from it leads to the home tab. */
-  const replaceWith = (name: 'MODAL_KYC' | 'MODAL_CHOOSE_AGGREGATED_ACCOUNT') =>
-    dispatch(StackActions.replace(name));
-
+  // Another modal takes the place of this one: going back from it leads to the home tab.
   function openAccount() {
     trackAmplitude(EnumProductTourTrackedEvents.PRODUCT_TOUR_ACCOUNTING_BANK_ACCOUNT, 'SCREEN');
-    if (hasStartedOpening) replaceWith('MODAL_KYC');
+    if (hasStartedOpening) replace('MODAL_KYC');
     else navigate('KYC_SELECT_OFFER');
   }
   function connectAccount() {
     trackAmplitude(EnumProductTourTrackedEvents.PRODUCT_TOUR_ACCOUNTING_EXISTING_ACCOUNT, 'SCREEN');
-    replaceWith('MODAL_CHOOSE_AGGREGATED_ACCOUNT');
+    replace('MODAL_CHOOSE_AGGREGATED_ACCOUNT');
   }
 
   return (

@@ -5,11 +5,8 @@ import { InvoiceApi } from '@/business/invoice/InvoiceApi';
 import { withAlert } from '@/business/invoice/sagas/withAlert';
 
 /** Loads how many documents there are in each status, of one customer or of all. */
-export const sagaFetchCountByStatus = withAlert(function* ({
-  payload: { customerId } = {},
-}: {
-  payload?: { customerId?: string };
-} = {}) {
+export const sagaFetchCountByStatus = withAlert(function* (action?: { payload?: { customerId?: string } }) {
+  const customerId = action?.payload?.customerId;
   const count: DocumentsCountByStatus = yield call(InvoiceApi.getCountByStatus, customerId);
   yield put(setCountByStatus({ customerId, ...count }));
 });

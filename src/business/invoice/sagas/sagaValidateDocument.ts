@@ -1,3 +1,4 @@
+import type { SagaIterator } from 'redux-saga';
 import { call, put } from 'redux-saga/effects';
 import type { previewDocument, validateDocument } from '@/business/invoice/documentActions';
 import { DOCUMENT_NUMBER_TAKEN } from '@/business/invoice/documentConstants';
@@ -17,10 +18,10 @@ function* handleRefusal(caught: unknown) {
 
 export function* sagaValidateDocument({
   payload: { documentValidation, documentId },
-}: ReturnType<typeof validateDocument>): Generator<unknown, ValidationOutcome> {
+}: ReturnType<typeof validateDocument>): SagaIterator<ValidationOutcome> {
   let document: Document;
   try {
-    document = (yield call(InvoiceApi.postValidateDocument, documentValidation, documentId)) as Document;
+    document = yield call(InvoiceApi.postValidateDocument, documentValidation, documentId);
   } catch (error) {
     return yield* handleRefusal(error);
   }
@@ -31,12 +32,10 @@ export function* sagaValidateDocument({
 
 export function* sagaPreviewDocument({
   payload: { documentValidation, documentId },
-}: ReturnType<typeof previewDocument>): Generator<unknown, PreviewOutcome> {
+}: ReturnType<typeof previewDocument>): SagaIterator<PreviewOutcome> {
   yield put(updateOpenDocument({ id: documentId, ...documentValidation }));
   try {
-    return (yield call(InvoiceApi.postPreviewDocument, documentValidation, documentId)) as {
-      base64PDF: string;
-    };
+    return yield call(InvoiceApi.postPreviewDocument, documentValidation, documentId);
   } catch (error) {
     return yield* handleRefusal(error);
   }

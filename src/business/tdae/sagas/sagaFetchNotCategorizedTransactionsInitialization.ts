@@ -49,14 +49,15 @@ function* followJob(search: Search, jobId: string) {
       ...search,
       jobId,
     });
-    const isDone = job.status === EnumTdaeJobStatus.DONE;
-    if (isDone) {
+    if (job.status === EnumTdaeJobStatus.ERROR) {
+      yield put(setNotCategorizedTransactions({ accountId, data: job }));
+      return;
+    }
+    if (job.status === EnumTdaeJobStatus.DONE) {
       // First, as the credits alone would let the user go on to a form without amounts.
       yield call(sagaFetchTdaeTurnoverEstimate, { payload: { accountId, sortKey: recordSortKey } });
-    }
-    if (isDone || job.status === EnumTdaeJobStatus.ERROR) {
       yield put(setNotCategorizedTransactions({ accountId, data: job }));
-      if (isDone) yield call(updateBankTransactionsState, accountId, job.data);
+      yield call(updateBankTransactionsState, accountId, job.data);
       return;
     }
     if (poll < TDAE_JOB_MAX_POLLS) yield delay(TDAE_JOB_POLL_DELAY_MS);

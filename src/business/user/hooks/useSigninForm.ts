@@ -20,8 +20,6 @@ import { useDispatchPromise } from '@/core/sagas/useDispatchPromise';
 import { t } from '@/core/texts/I18n';
 import { SETTINGS } from '@/settings';
 
-export type SigninFormValues = FormsState['signInForm'];
-
 const SCHEMA = object({
   email: emailSchema,
   password: string().required(t('errors.mixed.required')),
@@ -34,7 +32,7 @@ export function useSigninForm(getThisPhone: ReturnType<typeof useThisPhone>) {
   const navigation = useNavigation<Navigation>();
   const { logFirebaseEvent } = useFirebaseLogEvent();
   const storedValues = useSelector((state: { forms: FormsState }) => selectFormValues(state, 'signInForm'));
-  const form = useForm<SigninFormValues>({
+  const form = useForm({
     mode: 'onChange',
     resolver: yupResolver(SCHEMA),
     defaultValues: storedValues,

@@ -8,7 +8,7 @@ export type StoredCredentials = { accessToken: string; refreshToken?: string; sc
 
 type SignUp = { email: string; password: string; attributes: Record<string, string | undefined> };
 
-export type UserInfo = { sub: string; email: string; email_verified: boolean; [claim: string]: unknown };
+type UserInfo = { sub: string; email: string; email_verified: boolean; [claim: string]: unknown };
 
 /** The setting holds a domain, or for development a whole address. */
 function addressOf(path: string): string {

@@ -1,5 +1,5 @@
 import { auth0, type StoredCredentials } from '@/business/user/identity/auth0';
-import { AUTH0_SCOPE, getScaScope } from '@/business/user/identity/getScaScope';
+import { getScaScope } from '@/business/user/identity/getScaScope';
 import { EnumTrackedEvents } from '@/core/analytics/EnumTrackedEvents';
 import { reportFailure } from '@/core/analytics/reportFailure';
 import { trackAmplitude } from '@/core/analytics/trackAmplitude';
@@ -85,7 +85,7 @@ export async function refreshCredentials(options: RefreshOptions = {}): Promise<
     const fresh = await auth0.refresh({
       refreshToken,
       scope: getScaScope({
-        scope: scope || AUTH0_SCOPE,
+        scope,
         deviceName: deviceName || device?.deviceName,
         deviceSerialNumber: deviceSerialNumber || device?.deviceSerialNumber,
         actionId: isActionSent ? action?.actionId : undefined,

@@ -1,4 +1,4 @@
-import { all, call, put, select } from 'redux-saga/effects';
+import { all, type CallEffect, call, put, select } from 'redux-saga/effects';
 import {
   EnumAccountSource,
   EnumAccountStatuses,
@@ -13,23 +13,10 @@ import { fetchCards } from '@/business/bank/cards/cardsActions';
 import { sagaFetchCards } from '@/business/bank/cards/sagas/sagaFetchCards';
 import { sagaFetchTransactions } from '@/business/bank/transactions/sagas/sagaFetchTransactions';
 import { fetchTransactions } from '@/business/bank/transactions/transactionsActions';
-import { logUnlessReported } from '@/core/errors/logging';
+import { attempt } from '@/business/user/sagas/attempt';
 
-type Load = ReturnType<typeof call>;
-
-/** Runs a load to its end whatever becomes of the others, and tells whether it succeeded. */
-function* succeeds(load: Load) {
-  try {
-    yield load;
-    return true;
-  } catch (error) {
-    logUnlessReported(error);
-    return false;
-  }
-}
-
-function loadsOf({ id: accountId, status, source }: BankAccount): Load[] {
-  const loads: Load[] = [];
+function loadsOf({ id: accountId, status, source }: BankAccount): CallEffect[] {
+  const loads: CallEffect[] = [];
   // Called, not dispatched: of several accounts, a watcher would keep the last one only.
   if (status !== EnumAccountStatuses.DISCONNECTED) {
     loads.push(call(sagaFetchTransactions, fetchTransactions({ accountId })));
@@ -43,6 +30,6 @@ function loadsOf({ id: accountId, status, source }: BankAccount): Load[] {
 
 export function* sagaLoadAccountsData() {
   const accounts: BankAccount[] = yield select(selectAccounts);
-  const outcomes: boolean[] = yield all(accounts.flatMap(loadsOf).map((load) => call(succeeds, load)));
+  const outcomes: boolean[] = yield all(accounts.flatMap(loadsOf).map((load) => call(attempt, load)));
   yield put(setAccountsReady(outcomes.every(Boolean) ? EnumReadyStatus.READY : EnumReadyStatus.ERROR));
 }

@@ -13,9 +13,9 @@ import {
 import { sagaFetchCorporateRecords } from '@/business/tdae/sagas/sagaFetchCorporateRecords';
 import { TDAEStatus } from '@/business/tdae/tdaeConstants';
 import { selectTdaeCorporateInfoStatus } from '@/business/tdae/tdaeSelectors';
+import { attempt } from '@/business/user/sagas/attempt';
 import { sagaLoadAccountsData } from '@/business/user/sagas/sagaLoadAccountsData';
 import { setSignInSuccess, updateLocalNotification } from '@/business/user/userSlice';
-import { logUnlessReported } from '@/core/errors/logging';
 import { UserStorage } from '@/core/storage/UserStorage';
 import { milestones } from '@/platform/milestones';
 
@@ -27,15 +27,6 @@ function* fetchAndUpdateLocalNotification(key: LocalNotificationKey) {
 /** Brings back which cards of the home page the user dismissed. */
 function* sagaUpdateLocalNotifications() {
   yield all(LOCAL_NOTIFICATIONS_STORAGE_KEYS.map((key) => call(fetchAndUpdateLocalNotification, key)));
-}
-
-/** A step that no load depends on: its failure is reported, and the user gets their data all the same. */
-function* attempt(step: ReturnType<typeof call>) {
-  try {
-    yield step;
-  } catch (error) {
-    logUnlessReported(error);
-  }
 }
 
 /** Once the user is let in: loads what the tabs show first. */

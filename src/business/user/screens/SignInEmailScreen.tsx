@@ -1,9 +1,8 @@
 import { useActionSheet } from '@expo/react-native-action-sheet';
-import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { Keyboard } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
-import type { Navigation, ScreenProps } from '@/app/routes/records';
+import type { ScreenProps } from '@/app/routes/records';
 import { PageTitle } from '@/business/user/components/PageTitle';
 import { fillSignInForm } from '@/business/user/formsSlice';
 import { useBiometricsSignin } from '@/business/user/hooks/useBiometricsSignin';
@@ -27,10 +26,9 @@ import { WordMark } from '@/ui/pictures/WordMark';
 
 const FIELD = { autoCapitalize: 'none', autoComplete: 'off', enablesReturnKeyAutomatically: true } as const;
 
-export function SignInEmailScreen({ route }: ScreenProps<'SIGNIN_EMAIL'>) {
+export function SignInEmailScreen({ navigation, route }: ScreenProps<'SIGNIN_EMAIL'>) {
   const { t } = useTranslation();
   const dispatch = useDispatch();
-  const navigation = useNavigation<Navigation>();
   const { showActionSheetWithOptions } = useActionSheet();
   const { logFirebaseEvent } = useFirebaseLogEvent();
   const getThisPhone = useThisPhone();

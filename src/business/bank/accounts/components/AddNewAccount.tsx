@@ -14,7 +14,7 @@ export function AddNewAccount() {
   const SecondButton = canCreateProAccount ? Buttons.Secondary : Buttons.Primary;
   return (
     <InvitationPanel title={t('screens.firstAccountScreen.title')}>
-      <InternalAccountInformation style={{ marginHorizontal: 0, marginVertical: 0 }} />
+      <InternalAccountInformation />
       {canCreateProAccount && (
         <Buttons.Primary
           label={t('screens.firstAccountScreen.primaryCta')}

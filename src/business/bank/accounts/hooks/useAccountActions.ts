@@ -21,6 +21,11 @@ const CHEQUE_SCREENS = {
   [enumCorporateChecksWalletStatus.RESET]: 'CHEQUE_ONBOARDING',
 } as const;
 
+type AccountAction = Pick<SheetRow, 'icon' | 'onPress'> & {
+  /** Also names its texts. */
+  id: 'rib' | 'bankStatement' | 'cheque' | 'mandates' | 'rename' | 'otherStatement' | 'logOut';
+};
+
 /** The sheet of all that can be done with an account beside transfers and cards. */
 export function useAccountActions(account: BankAccount) {
   const { t } = useTranslation();
@@ -32,67 +37,49 @@ export function useAccountActions(account: BankAccount) {
     navigate('CHEQUE_ROOT', { screen: CHEQUE_SCREENS[walletStatus] ?? 'CHEQUE_ONBOARDING' }),
   );
 
-  const cheque: SheetRow = {
-    id: 'cheque',
-    icon: Cheque,
-    label: t('screens.accounts.cheque.title'),
-    desc: t('screens.accounts.cheque.desc'),
-    // The sheet stays open as long as this runs.
-    onPress: () => {
-      setActionIsLoadingById('cheque', true);
-      return fetchForm();
-    },
-  };
+  // The sheet stays open as long as this runs.
+  function openCheques() {
+    setActionIsLoadingById('cheque', true);
+    return fetchForm();
+  }
 
-  const getOwnRows = (): SheetRow[] => [
-    {
-      id: 'rib',
-      icon: Rib,
-      label: t('screens.accounts.rib.title'),
-      desc: t('screens.accounts.rib.desc'),
-      onPress: () => navigate('MODAL_ACCOUNT_DETAILS', { accountId: account.id }),
-    },
+  const ownActions: AccountAction[] = [
+    { id: 'rib', icon: Rib, onPress: () => navigate('MODAL_ACCOUNT_DETAILS', { accountId: account.id }) },
     {
       id: 'bankStatement',
       icon: DownloadArrow,
-      label: t('screens.accounts.bankStatement.title'),
-      desc: t('screens.accounts.bankStatement.desc'),
       onPress: () => navigate('BANK_ZELTO_ADVANCED_EXPORT', { account }),
     },
-    ...(chequeService ? [cheque] : []),
-    {
-      id: 'mandates',
-      icon: Withdraw,
-      label: t('screens.accounts.mandates.title'),
-      desc: t('screens.accounts.mandates.desc'),
-      onPress: () => navigate('MANDATES'),
-    },
+    ...(chequeService ? [{ id: 'cheque', icon: Cheque, onPress: openCheques } as const] : []),
+    { id: 'mandates', icon: Withdraw, onPress: () => navigate('MANDATES') },
   ];
-
-  const getOtherRows = (): SheetRow[] => [
+  const otherActions: AccountAction[] = [
     {
       id: 'rename',
       icon: Pen,
-      label: t('screens.accounts.rename.title'),
-      desc: t('screens.accounts.rename.desc'),
       onPress: () => navigate('MODAL_ACCOUNT_DETAILS', { accountId: account.id, isEditing: true }),
     },
     {
       id: 'otherStatement',
       icon: DownloadArrow,
-      label: t('screens.accounts.otherStatement.title'),
-      desc: t('screens.accounts.otherStatement.desc'),
       onPress: () => navigate('BANK_TAVIX_ADVANCED_EXPORT', { account }),
     },
     {
       id: 'logOut',
       icon: Unlink,
-      label: t('screens.accounts.logOut.title'),
-      desc: t('screens.accounts.logOut.desc'),
       onPress: () => navigate('MODAL_CONFIRM_DELETE_ACCOUNT', { accountId: account.id }),
     },
   ];
 
-  const isOwn = account.source === EnumAccountSource.internal;
-  return { showActions: () => showSheet(isOwn ? getOwnRows() : getOtherRows()) };
+  const actions = account.source === EnumAccountSource.internal ? ownActions : otherActions;
+  return {
+    showActions: () =>
+      showSheet(
+        actions.map((action) => ({
+          ...action,
+          label: t(`screens.accounts.${action.id}.title`),
+          desc: t(`screens.accounts.${action.id}.desc`),
+        })),
+      ),
+  };
 }

@@ -2,11 +2,11 @@ import { useMemo } from 'react';
 import { useSelector } from 'react-redux';
 import {
   ADD_AGGREGATED_ACCOUNT_ID,
-  EnumAccountSource,
   EnumSliderItemVariant,
   NO_ZELTO_ACCOUNT_ID,
 } from '@/business/bank/accounts/accountsConstants';
 import {
+  isInternal,
   selectAccounts,
   selectInternalAccount,
   selectIsAccountUnderInvest,
@@ -43,8 +43,6 @@ const OPENING: SliderItem = {
   subtitle: <OpeningInProgress />,
 };
 
-const isOwn = ({ source }: BankAccount) => source === EnumAccountSource.internal;
-
 function describe(account: BankAccount, isUnderInvest: boolean): SliderItem {
   const { id, name, status, providerId, balance } = account;
   return {
@@ -52,8 +50,8 @@ function describe(account: BankAccount, isUnderInvest: boolean): SliderItem {
     accountName: name,
     accountStatus: status,
     accountProviderId: providerId,
-    balance: isOwn(account) && isUnderInvest ? '***** €' : balance ? formatCurrency(balance) : '--,--€',
-    variant: isOwn(account) ? PRIMARY : SECONDARY,
+    balance: isInternal(account) && isUnderInvest ? '***** €' : balance ? formatCurrency(balance) : '--,--€',
+    variant: isInternal(account) ? PRIMARY : SECONDARY,
   };
 }
 
@@ -73,7 +71,7 @@ export function useComputeSliderItems(): SliderItem[] {
     return [
       ...(isOpening ? [{ ...OPENING, accountProviderId: ownProviderId }] : []),
       ...accounts
-        .filter((account) => isValidated || !isOwn(account))
+        .filter((account) => isValidated || !isInternal(account))
         .map((account) => describe(account, isUnderInvest)),
       ...(isInvited ? [INVITATION] : []),
       ADD_ACCOUNT,

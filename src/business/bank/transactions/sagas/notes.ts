@@ -5,13 +5,11 @@ import { updateTransaction } from '@/business/bank/transactions/transactionsSlic
 import type {
   BankTransaction,
   ComplementaryInformations,
+  NotesLocation,
 } from '@/business/bank/transactions/transactionsTypes';
 import type { Corporate } from '@/business/corporate/corporateTypes';
 import { requireCorporate } from '@/business/corporate/sagas/requireCorporate';
 import { isCustomError } from '@/core/errors/logging';
-
-/** The ids under which the back end keeps the notes on a transaction. */
-export type NotesLocation = { corporateId: string; accountId: string; transactionId: string };
 
 export function* locateNotes({ accountId, id }: BankTransaction) {
   const { id: corporateId }: Corporate = yield select(requireCorporate, 'locateNotes');

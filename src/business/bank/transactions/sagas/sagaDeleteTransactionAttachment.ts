@@ -1,7 +1,8 @@
 import { call } from 'redux-saga/effects';
-import { applyToNotes, locateNotes, type NotesLocation } from '@/business/bank/transactions/sagas/notes';
+import { applyToNotes, locateNotes } from '@/business/bank/transactions/sagas/notes';
 import type { deleteTransactionAttachment } from '@/business/bank/transactions/transactionsActions';
 import { transactionsApi } from '@/business/bank/transactions/transactionsApi';
+import type { NotesLocation } from '@/business/bank/transactions/transactionsTypes';
 
 export function* sagaDeleteTransactionAttachment({
   payload: { transaction },

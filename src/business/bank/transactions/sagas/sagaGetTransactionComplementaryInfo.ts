@@ -1,9 +1,12 @@
 import { call, put } from 'redux-saga/effects';
-import { locateNotes, type NotesLocation } from '@/business/bank/transactions/sagas/notes';
+import { locateNotes } from '@/business/bank/transactions/sagas/notes';
 import type { getTransactionComplementaryInfo } from '@/business/bank/transactions/transactionsActions';
 import { transactionsApi } from '@/business/bank/transactions/transactionsApi';
 import { updateTransaction } from '@/business/bank/transactions/transactionsSlice';
-import type { ComplementaryInformations } from '@/business/bank/transactions/transactionsTypes';
+import type {
+  ComplementaryInformations,
+  NotesLocation,
+} from '@/business/bank/transactions/transactionsTypes';
 
 export function* sagaGetTransactionComplementaryInfo({
   payload: { transaction },

@@ -1,8 +1,8 @@
 import { call } from 'redux-saga/effects';
-import { locateNotes, type NotesLocation } from '@/business/bank/transactions/sagas/notes';
+import { locateNotes } from '@/business/bank/transactions/sagas/notes';
 import type { postTransactionAttachment } from '@/business/bank/transactions/transactionsActions';
 import { transactionsApi } from '@/business/bank/transactions/transactionsApi';
-import type { ReceiptReading } from '@/business/bank/transactions/transactionsTypes';
+import type { NotesLocation, ReceiptReading } from '@/business/bank/transactions/transactionsTypes';
 import { appendFile } from '@/platform/form-file';
 
 export function* sagaPostTransactionAttachment({

@@ -1,10 +1,13 @@
 import { call, put } from 'redux-saga/effects';
-import { getNotes, locateNotes, type NotesLocation } from '@/business/bank/transactions/sagas/notes';
+import { getNotes, locateNotes } from '@/business/bank/transactions/sagas/notes';
 import type { UpdateAction } from '@/business/bank/transactions/transactionsActions';
 import { transactionsApi } from '@/business/bank/transactions/transactionsApi';
 import { EnumTransactionIndicator } from '@/business/bank/transactions/transactionsConstants';
 import { updateTransaction } from '@/business/bank/transactions/transactionsSlice';
-import type { ComplementaryInformations } from '@/business/bank/transactions/transactionsTypes';
+import type {
+  ComplementaryInformations,
+  NotesLocation,
+} from '@/business/bank/transactions/transactionsTypes';
 import { updateUnCategorizedTransaction } from '@/business/tdae/tdaeSlice';
 import { EnumTypeAlert, setAlertMessage } from '@/core/alerts/alertSlice';
 import { t } from '@/core/texts/I18n';

@@ -1,8 +1,9 @@
 import { call, put } from 'redux-saga/effects';
 import { setJustUploadedComplementaryInfo } from '@/business/bank/accounts/accountsSlice';
-import { applyToNotes, locateNotes, type NotesLocation } from '@/business/bank/transactions/sagas/notes';
+import { applyToNotes, locateNotes } from '@/business/bank/transactions/sagas/notes';
 import type { validateTransactionAttachment } from '@/business/bank/transactions/transactionsActions';
 import { transactionsApi } from '@/business/bank/transactions/transactionsApi';
+import type { NotesLocation } from '@/business/bank/transactions/transactionsTypes';
 
 type Reply = Awaited<ReturnType<typeof transactionsApi.patchValidateTransactionAttachment>>;
 

@@ -14,6 +14,7 @@ import { Modal } from '@/ui/modals/Modal';
 import { ModalBody } from '@/ui/modals/ModalBody';
 import { ModalHeader } from '@/ui/modals/ModalHeader';
 import { ModalScrollView } from '@/ui/modals/ModalScrollView';
+import { PageHeading } from '@/ui/pages/PageHeading';
 import { MissingInformations } from '@/ui/pictures/MissingInformations';
 
 const TEXTS = 'onboardingCorporate.notFound';
@@ -30,14 +31,7 @@ export function OnboardingCorporateNotFound() {
       <ModalScrollView containerStyle={{ flexGrow: 1 }}>
         <ModalBody containerStyle={{ gap: scaleUsingHeight(16) }}>
           <MissingInformations />
-          <Typography.Text
-            text={t(`${TEXTS}.headline`)}
-            role="heading"
-            family="MUKTA_BOLD"
-            weight="H3"
-            centered
-            style={{ lineHeight: scaleUsingWidth(30) }}
-          />
+          <PageHeading text={t(`${TEXTS}.headline`)} />
           <View
             style={{
               alignSelf: 'stretch',

@@ -1,8 +1,7 @@
-import { CommonActions } from '@react-navigation/native';
 import { updateCorporateInformations } from '@/business/corporate/corporateActions';
 import { useCompanyUpdate } from '@/business/corporate/hooks/useCompanyUpdate';
 import { useFirebaseLogEvent } from '@/core/analytics/useFirebaseLogEvent';
-import { navigationRef } from '@/core/navigation/navigationRef';
+import { resetMainStack } from '@/core/navigation/navigationHelpers';
 
 /** As `useAsync`, to save which company of the register is the user's. After that nothing leads back to the search. */
 export function useUpdateCorporateInformations() {
@@ -10,9 +9,7 @@ export function useUpdateCorporateInformations() {
   return useCompanyUpdate(updateCorporateInformations, {
     onSuccess: () => {
       logFirebaseEvent('company_info_completed');
-      navigationRef.dispatch(
-        CommonActions.reset({ index: 0, routes: [{ name: 'ONBOARDING_CORPORATE_SUCCESS' }] }),
-      );
+      resetMainStack([{ name: 'ONBOARDING_CORPORATE_SUCCESS' }]);
     },
   });
 }

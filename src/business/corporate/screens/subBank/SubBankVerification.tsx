@@ -33,10 +33,7 @@ export function SubBankVerification({ route }: ScreenProps<'MODAL_SUBBANK_VERIFI
 
   async function confirm() {
     const corporate = corporateId && (await save(subBank.id, corporateId));
-    if (!corporate) return;
-    // Or this modal would go on lying over the application that the user may now enter.
-    goBackWithRef();
-    await handleSignin({ ...payload, corporate });
+    if (corporate) await handleSignin({ ...payload, corporate });
   }
 
   return (

@@ -15,6 +15,7 @@ import { CodeInput, userVisibilityDelay } from '@/ui/forms/CodeInput';
 import { Pen } from '@/ui/icons/Pen';
 import { SendMail } from '@/ui/icons/SendMail';
 import { SupportChat } from '@/ui/icons/SupportChat';
+import { PageHeading } from '@/ui/pages/PageHeading';
 import { Validated } from '@/ui/pictures/Validated';
 import type { StepPageProps } from '@/ui/steps/StepNavigatorDeprecated';
 
@@ -82,14 +83,9 @@ export function CodeVerificationScreen({ onFocus, route }: StepPageProps<Require
       testID={EnumSignupPhoneNumberVerification.keyboardAwareWrapper}
       contentContainerStyle={{ gap: scaleUsingHeight(16), padding: scaleUsingWidth(16) }}
     >
-      <Typography.Text
+      <PageHeading
         text={t('phoneVerification.codeVerification.headline')}
         testID={EnumSignupPhoneNumberVerification.title}
-        role="heading"
-        family="MUKTA_BOLD"
-        weight="H3"
-        centered
-        style={{ lineHeight: scaleUsingWidth(30) }}
       />
       <View style={{ minHeight: scaleUsingHeight(180), justifyContent: 'center' }}>{renderCode()}</View>
       <Typography.MixedText

@@ -3,11 +3,11 @@ import { EnumSignupPhoneNumberEntry } from '@/business/user/signupTestIds';
 import { scaleUsingHeight, scaleUsingWidth } from '@/core/brand/scaling';
 import { useTranslation } from '@/core/texts/I18n';
 import { Buttons } from '@/design-system/components/buttons/Buttons';
-import { Typography } from '@/design-system/components/typography/Typography';
 import { Message } from '@/ui/block/Message';
 import { KeyboardAwareScrollViewWrapper } from '@/ui/containers/KeyboardAwareScrollViewWrapper';
 import { FieldLegend } from '@/ui/forms/FieldLegend';
 import { FieldWrapper } from '@/ui/forms/FieldWrapper';
+import { PageHeading } from '@/ui/pages/PageHeading';
 import type { StepPageProps } from '@/ui/steps/StepNavigatorDeprecated';
 import { FieldPhone } from './FieldPhone';
 
@@ -21,14 +21,9 @@ export function PhoneEntryScreen(props: StepPageProps) {
     <KeyboardAwareScrollViewWrapper
       contentContainerStyle={{ gap: scaleUsingHeight(16), padding: scaleUsingWidth(16) }}
     >
-      <Typography.Text
+      <PageHeading
         text={t('phoneVerification.phoneEntry.headline')}
         testID={EnumSignupPhoneNumberEntry.title}
-        role="heading"
-        family="MUKTA_BOLD"
-        weight="H3"
-        centered
-        style={{ lineHeight: scaleUsingWidth(30) }}
       />
       <Message withIcon content={t('phoneVerification.phoneEntry.infos')} />
       {form.isReady && (

@@ -2,8 +2,8 @@ import type { ReactElement, ReactNode } from 'react';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { scaleUsingHeight, scaleUsingWidth } from '@/core/brand/scaling';
-import { Typography } from '@/design-system/components/typography/Typography';
 import { KeyboardAwareScrollViewWrapper } from '@/ui/containers/KeyboardAwareScrollViewWrapper';
+import { PageHeading } from '@/ui/pages/PageHeading';
 
 type SignUpPageProps = {
   /** Above the title. */
@@ -28,15 +28,7 @@ export function SignUpPage({ picture, title, titleTestID, testID, children }: Si
       }}
     >
       {picture && <View style={{ alignItems: 'center' }}>{picture}</View>}
-      <Typography.Text
-        text={title}
-        testID={titleTestID}
-        role="heading"
-        family="MUKTA_BOLD"
-        weight="H3"
-        centered
-        style={{ lineHeight: scaleUsingWidth(30) }}
-      />
+      <PageHeading text={title} testID={titleTestID} />
       {children}
     </KeyboardAwareScrollViewWrapper>
   );

@@ -10,7 +10,7 @@ export function NoAggregatedAccount() {
   const { navigate } = useNavigation<Navigation>();
   return (
     <InvitationPanel title={t('screens.noAggregatedAccount.title')}>
-      <InternalAccountInformation style={{ marginHorizontal: 0, marginVertical: 0 }} />
+      <InternalAccountInformation />
       <Buttons.Primary
         label={t('screens.noAggregatedAccount.cta')}
         withoutSpacing

@@ -1,16 +1,13 @@
 import { useCallback, useEffect, useRef } from 'react';
 import { type FlatList, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
-import { useSelector } from 'react-redux';
-import { selectHasExternalAccount } from '@/business/bank/accounts/accountsSelectors';
 import { AddNewAccount } from '@/business/bank/accounts/components/AddNewAccount';
 import { PanelArea } from '@/business/bank/accounts/components/panels/PanelArea';
 import { SliderContent } from '@/business/bank/accounts/components/SliderContent';
 import { useComputeSliderItems } from '@/business/bank/accounts/hooks/useComputeSliderItems';
 import { useFrontCard } from '@/business/bank/accounts/hooks/useFrontCard';
+import { useHasAccountToShow } from '@/business/bank/accounts/hooks/useHasAccountToShow';
 import { useLoadMissingAccounts } from '@/business/bank/accounts/hooks/useLoadMissingAccounts';
-import { useHasStartedAccountOpening } from '@/business/home/hooks/useHasStartedAccountOpening';
-import { useIsKycRefused } from '@/business/settings/hooks/useIsKycRefused';
 import { scaleUsingHeight } from '@/core/brand/scaling';
 import { DotsCarousel } from '@/ui/list/dotsCarousel/DotsCarousel';
 import { Carousel, MOVE } from './Carousel';
@@ -21,9 +18,7 @@ export function Slider() {
   const items = useComputeSliderItems();
   const { activeId, hasActiveCard, front, position, choose } = useFrontCard(items);
   useLoadMissingAccounts();
-  const hasExternalAccount = useSelector(selectHasExternalAccount);
-  const hasStartedOpening = useHasStartedAccountOpening();
-  const isRefused = useIsKycRefused();
+  const hasAccountToShow = useHasAccountToShow();
 
   const listRef = useRef<FlatList>(null);
   const visibility = useSharedValue(1);
@@ -37,7 +32,7 @@ export function Slider() {
   // biome-ignore lint/correctness/useExhaustiveDependencies: see above
   useEffect(show, [show, activeId]);
 
-  if (!hasStartedOpening && !isRefused && !hasExternalAccount) {
+  if (!hasAccountToShow) {
     return (
       <PanelArea>
         <AddNewAccount />

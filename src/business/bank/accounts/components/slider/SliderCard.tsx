@@ -1,4 +1,3 @@
-import { memo } from 'react';
 import { View, type ViewStyle } from 'react-native';
 import { useSelector } from 'react-redux';
 import { isAccountSynchronized, isAccountSyncing } from '@/business/bank/accounts/accountStatuses';
@@ -29,7 +28,14 @@ const CARD: ViewStyle = {
   overflow: 'hidden',
 };
 
-function Card({ accountId, accountName, accountStatus, accountProviderId, ...item }: SliderItem) {
+/** An account as a card, or what stands in the place of one. */
+export function SliderCard({
+  accountId,
+  accountName,
+  accountStatus,
+  accountProviderId,
+  ...item
+}: SliderItem) {
   const { t } = useTranslation();
   const providerUri = useSelector(selectProviderById(accountProviderId))?.logoUrl;
   const isDesync = !isAccountSynchronized(accountStatus);
@@ -81,6 +87,3 @@ function Card({ accountId, accountName, accountStatus, accountProviderId, ...ite
     </View>
   );
 }
-
-/** An account as a card, or what stands in the place of one. */
-export const SliderCard = memo(Card);

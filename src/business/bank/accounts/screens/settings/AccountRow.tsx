@@ -25,23 +25,14 @@ export function AccountRow({ account, onPress }: AccountRowProps) {
   );
 
   function describe() {
-    if (isAccountFailed(status)) {
+    const isFailed = isAccountFailed(status);
+    if (isFailed || isAccountSyncing(status)) {
       return (
         <Typography.Text
-          text={t('screens.bankAccountsSettings.accountFailed')}
+          text={t(`screens.bankAccountsSettings.${isFailed ? 'accountFailed' : 'accountSyncing'}`)}
           family="MUKTA_REGULAR"
           weight="H6"
-          color={THEME.warning.default}
-        />
-      );
-    }
-    if (isAccountSyncing(status)) {
-      return (
-        <Typography.Text
-          text={t('screens.bankAccountsSettings.accountSyncing')}
-          family="MUKTA_REGULAR"
-          weight="H6"
-          color={THEME.primary.default}
+          color={isFailed ? THEME.warning.default : THEME.primary.default}
         />
       );
     }

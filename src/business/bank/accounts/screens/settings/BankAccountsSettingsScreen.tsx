@@ -3,16 +3,12 @@ import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import type { Navigation } from '@/app/routes/records';
 import { fetchAccounts } from '@/business/bank/accounts/accountsActions';
-import {
-  selectAccounts,
-  selectHasExternalAccount,
-  selectHasNewChannelAvailable,
-} from '@/business/bank/accounts/accountsSelectors';
+import { selectAccounts, selectHasNewChannelAvailable } from '@/business/bank/accounts/accountsSelectors';
 import { AddNewAccount } from '@/business/bank/accounts/components/AddNewAccount';
+import { useHasAccountToShow } from '@/business/bank/accounts/hooks/useHasAccountToShow';
 import { useOfferActions } from '@/business/corporate/hooks/useOfferActions';
 import { useHasStartedAccountOpening } from '@/business/home/hooks/useHasStartedAccountOpening';
 import { InternalAccountSuggestion } from '@/business/settings/components/InternalAccountSuggestion';
-import { useIsKycRefused } from '@/business/settings/hooks/useIsKycRefused';
 import { scaleUsingHeight } from '@/core/brand/scaling';
 import { EnumListItemVariant } from '@/core/company/EnumListItemVariant';
 import { useTranslation } from '@/core/texts/I18n';
@@ -29,10 +25,9 @@ export function BankAccountsSettingsScreen() {
   const { navigate } = useNavigation<Navigation>();
   const dispatch = useDispatch();
   const accounts = useSelector(selectAccounts);
-  const hasExternalAccount = useSelector(selectHasExternalAccount);
   const hasNewChannel = useSelector(selectHasNewChannelAvailable);
   const hasStartedOpening = useHasStartedAccountOpening();
-  const isRefused = useIsKycRefused();
+  const hasAccountToShow = useHasAccountToShow();
   const { canCreateProAccount } = useOfferActions();
   useEffect(() => {
     dispatch(fetchAccounts());
@@ -55,7 +50,7 @@ export function BankAccountsSettingsScreen() {
     onPress: () => navigate('MODAL_ACCOUNT_DETAILS', { accountId: account.id }),
   }));
 
-  if (!hasStartedOpening && !hasExternalAccount && !isRefused) {
+  if (!hasAccountToShow) {
     return (
       <WhitePage headerSize="large" outsideTabNavigation>
         <AddNewAccount />

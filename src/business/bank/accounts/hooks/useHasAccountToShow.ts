@@ -1,0 +1,12 @@
+import { useSelector } from 'react-redux';
+import { selectHasExternalAccount } from '@/business/bank/accounts/accountsSelectors';
+import { useHasStartedAccountOpening } from '@/business/home/hooks/useHasStartedAccountOpening';
+import { useIsKycRefused } from '@/business/settings/hooks/useIsKycRefused';
+
+/** Whether there is anything to list: an account at another bank, or the own one, however far its opening is. */
+export function useHasAccountToShow(): boolean {
+  const hasExternalAccount = useSelector(selectHasExternalAccount);
+  const hasStartedOpening = useHasStartedAccountOpening();
+  const isRefused = useIsKycRefused();
+  return hasExternalAccount || hasStartedOpening || isRefused;
+}
