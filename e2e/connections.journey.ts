@@ -6,9 +6,9 @@ import { signIn, signInFromLanding } from './signIn';
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
 
-/** By the keyboard: the connector's page may still slide in, where a mouse would miss. */
+/** Neither by mouse, which would miss while the page slides in, nor by key, whose release can outlive the frame. */
 const pressInConnector = (page: Page, name: string) =>
-  page.frameLocator('iframe').getByRole('button', { name, exact: true }).press('Enter');
+  page.frameLocator('iframe').getByRole('button', { name, exact: true }).dispatchEvent('click');
 
 /**
  * Brings the next card of the bank tab to the front; below zero, the one before. It goes more than half the way, which

@@ -93,12 +93,13 @@ journey('a push notification that waits for the sign-in', {}, async ({ page, ope
   await sandbox.act('open-push', { token, push: 'cardLimit' });
   await page.waitForTimeout(500);
   assert.equal(await ceilings.count(), 0);
-  await signIn(page, email);
+  await signInFromLanding(page, email);
   await ceilings.waitFor();
   await goBack();
 
   await sandbox.act('launch-by-push', { token, push: 'cardLimit' });
-  await signInAgain(page, email);
+  await page.reload();
+  await fillSignIn(page, email);
   await ceilings.waitFor();
   await goBack();
   // Five minutes without a touch sign the user out.

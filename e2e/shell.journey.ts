@@ -17,8 +17,12 @@ journey('through the tabs, and a modal over one of them', {}, async ({ page, ope
     await focused(tab).waitFor();
   }
   await openLink(page, '/comptes/virements');
-  const wayBack = page.getByRole('button', { name: /^(Fermer|Retour)$/ });
-  await wayBack.last().click();
+  // The home tab has crosses of its own, until the modal covers it.
+  await page.getByRole('button', { name: 'Accueil' }).waitFor({ state: 'hidden' });
+  await page
+    .getByRole('button', { name: /^(Fermer|Retour)$/ })
+    .last()
+    .click();
   await page.getByRole('button', { name: 'Comptes' }).click();
   await focused('Comptes').waitFor();
 });
