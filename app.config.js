@@ -3,15 +3,11 @@ const { version } = require('./package.json');
 const { readBuildSettings } = require('./scripts/buildSettings');
 
 // The application's own files tell what the editions differ in.
-const { ZELTO_CONFIG, KELDRA_CONFIG, OMBREL_CONFIG } = requireTs(
-  './src/core/brand/brandConfig.ts',
-  __filename,
-);
+const { BRAND_CONFIGS } = requireTs('./src/core/brand/brandConfig.ts', __filename);
 const { PALETTES } = requireTs('./src/core/brand/palettes.ts', __filename);
-const CONFIGS = { zelto: ZELTO_CONFIG, keldra: KELDRA_CONFIG, ombrel: OMBREL_CONFIG };
 
 const { BRAND, PRODUCT_BUNDLE_IDENTIFIER, SURVICATE_WORKSPACE_KEY } = readBuildSettings(process.env);
-const { internalBankName, tavixRedirectLink } = CONFIGS[BRAND];
+const { internalBankName, tavixRedirectLink } = BRAND_CONFIGS[BRAND];
 const color = PALETTES[BRAND].primary.default;
 const icon = `./assets/launch/${BRAND}.png`;
 // Editions on one phone must not take each other's links.

@@ -3,8 +3,7 @@ import type { Page } from 'playwright-core';
 import { journey } from './journey';
 import { signIn } from './signIn';
 
-const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: typeof name === 'string' });
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 
 async function swipe(page: Page): Promise<void> {
   await page.mouse.move(330, 100);

@@ -76,11 +76,9 @@ journey('cards that propose a beginning', {}, async ({ page, open, sandbox }) =>
   await page.getByText('Tenir votre comptabilité').click({ trial: true });
 });
 
-const CEILINGS = 'Plafonds';
-
 journey('a push notification that waits for the sign-in', {}, async ({ page, open, sandbox }) => {
   const email = 'camille@mail.example';
-  const ceilings = page.getByRole('heading', { name: CEILINGS });
+  const ceilings = page.getByRole('heading', { name: 'Plafonds' });
   const goBack = async () => {
     await button(page, 'Retour').first().click();
     await page.getByText('COMPTE PROFESSIONNEL', { exact: true }).click({ trial: true });

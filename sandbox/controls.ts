@@ -3,7 +3,7 @@ import { type Html, html } from './html';
 type Fields = Record<string, string>;
 
 /** A section of the control page. */
-export interface Control {
+interface Control {
   title: string;
   render: () => Html;
   /** What its buttons do, each under a name of its own in the whole sandbox. */

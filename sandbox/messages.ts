@@ -1,6 +1,6 @@
 import { defineState } from './world';
 
-export interface Message {
+interface Message {
   kind: 'SMS' | 'e-mail';
   /** Phone number or address. */
   to: string;

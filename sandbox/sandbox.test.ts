@@ -62,6 +62,19 @@ describe('a running sandbox', () => {
     expect(late.duration).toBeGreaterThanOrEqual(149);
     expect(normal.duration).toBeLessThan(149);
   });
+
+  test('seeds a part that is first read after a change to another as if nothing had happened', async () => {
+    const readCustomers = async () =>
+      (await sandbox.state('documents')).map(({ customer }: { customer: { id: string } }) => customer.id);
+    const seeded = await readCustomers();
+    await sandbox.reset();
+    const { status } = await sendRequest('POST', `${sandbox.url}/invoice/customers`, {
+      headers: { authorization },
+      body: { name: 'Atelier Neuf' },
+    });
+    expect(status).toBe(200);
+    expect(await readCustomers()).toEqual(seeded);
+  });
 });
 
 describe('a service', () => {

@@ -7,10 +7,12 @@ import { MOUNTS } from './mounts';
 import { errorBody, Refusal } from './refuse';
 import { logRequests } from './requestLog';
 import { createService } from './service';
+import { resetWorld } from './world';
 
 const MAX_UPLOAD = 10 * 1024 * 1024;
 
 export async function createServer(mounts = MOUNTS): Promise<FastifyInstance> {
+  resetWorld();
   // A form around a file of the permitted size is a little larger than the file.
   const app = Fastify({ forceCloseConnections: true, bodyLimit: MAX_UPLOAD + 10_000 });
 

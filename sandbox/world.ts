@@ -21,6 +21,8 @@ export function readState(name: string): unknown {
 
 export function resetWorld(): void {
   world.clear();
+  // All at once: a seed that reads other parts has to find them as they were seeded, not as somebody has changed them.
+  for (const name of seeds.keys()) readState(name);
 }
 
 /** A moment in ISO 8601: so many days before now, or after it when negative; `time` is "HH:MM" in UTC. */

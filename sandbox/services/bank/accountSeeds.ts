@@ -8,7 +8,7 @@ const MONTHLY = 'SEPA Rivlet outbound transfer monthly';
 /** The bank of the own accounts. */
 export const OWN_BANK = { code: '99901', branch: '00001', bic: 'ZLTOFRP1XXX' };
 
-const limit = (resourceId: string, value: number, maximum: number, spent: number): AccountLimit => ({
+export const ceiling = (resourceId: string, value: number, maximum: number, spent: number): AccountLimit => ({
   resourceId,
   parametersRule: { value, maximum, remaining: value - spent },
 });
@@ -27,7 +27,7 @@ export function makeOwnAccount(corporateId: string, accountNumber: string): Acco
     isUnderInvest: false,
     blockedStatus: { cardPayment: false, outboundPayment: false },
     termsOfUse: { zelto: { isAccepted: false }, lemonway: { isAccepted: false } },
-    limits: [limit(DAILY, 3000, 10_000, 0), limit(MONTHLY, 20_000, 50_000, 0)],
+    limits: [ceiling(DAILY, 3000, 10_000, 0), ceiling(MONTHLY, 20_000, 50_000, 0)],
     history: 'none',
   };
 }
@@ -63,7 +63,7 @@ export const seedAccounts = (): Account[] => [
   }),
   own('camille', '10000001', {
     balance: 8420.55,
-    limits: [limit(DAILY, 3000, 10_000, 250), limit(MONTHLY, 20_000, 50_000, 4180.5)],
+    limits: [ceiling(DAILY, 3000, 10_000, 250), ceiling(MONTHLY, 20_000, 50_000, 4180.5)],
     history: 'eventful',
   }),
   external('account-camille-epargne', 'camille', 'horizon', {

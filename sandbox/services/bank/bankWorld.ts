@@ -100,7 +100,7 @@ export interface Card {
 }
 
 export const cards = defineState('cards', (): Card[] => {
-  const own = seedAccounts().filter(({ source }) => source === 'internal');
+  const own = accounts().filter(({ source }) => source === 'internal');
   return [
     // The first customer's former card was stolen.
     makeCard(own[0].id, 'CAN', '3977'),

@@ -26,7 +26,7 @@ const SAVED: Omit<Beneficiary, 'id' | 'accountId'>[] = [
   { name: 'Garage Fermé', iban: makeIban('99903', '00150', '50077123'), isClosed: true },
 ];
 
-export const beneficiaries = defineState('beneficiaries', (): Beneficiary[] =>
+const beneficiaries = defineState('beneficiaries', (): Beneficiary[] =>
   ['camille', 'sacha', 'elise'].flatMap((name) => {
     const accountId = findOwnAccount(`corporate-${name}`)!.id;
     return SAVED.map((saved, index) => ({ ...saved, id: `beneficiary-${name}-${index + 1}`, accountId }));

@@ -8,6 +8,7 @@ import { refuse } from '../../refuse';
 import type { Service } from '../../service';
 import { requireSmsCheck } from '../../tokens';
 import { defineState } from '../../world';
+import { ceiling } from './accountSeeds';
 import { accounts, type Card, cards, findAccount } from './bankWorld';
 
 interface CardLimit {
@@ -16,10 +17,6 @@ interface CardLimit {
   parametersRule: { value: number | boolean; maximum?: number; remaining?: number };
 }
 
-const ceiling = (resourceId: string, value: number, maximum: number, spent: number): CardLimit => ({
-  resourceId,
-  parametersRule: { value, maximum, remaining: value - spent },
-});
 const onOff = (resourceId: string, value: boolean): CardLimit => ({ resourceId, parametersRule: { value } });
 
 const makeLimits = () => [

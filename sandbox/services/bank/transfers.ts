@@ -30,10 +30,15 @@ function checkTransfer(account: Account, beneficiary: Beneficiary, amount: numbe
   if (amount > account.balance) refuse(403, 'outbound_payment_blocked_insufficient_balance');
 }
 
+/** Takes it away to the cent: a remainder like 0.30000000000000004 would refuse a transfer of all that is left. */
+const subtract = (from: number, amount: number) => Math.round((from - amount) * 100) / 100;
+
 function transfer(account: Account, beneficiary: Beneficiary, amount: number, reference: string): void {
   checkTransfer(account, beneficiary, amount);
-  account.balance -= amount;
-  for (const { parametersRule } of account.limits ?? []) parametersRule.remaining -= amount;
+  account.balance = subtract(account.balance, amount);
+  for (const { parametersRule } of account.limits ?? []) {
+    parametersRule.remaining = subtract(parametersRule.remaining, amount);
+  }
   transactionsOf(account).unshift({
     id: randomUUID(),
     accountId: account.id,

@@ -2,7 +2,7 @@ import { type Approval, approvalStatus, approvals, openApproval } from '../../ap
 import { refuse } from '../../refuse';
 
 /** What the back end tells of an operation that waits for the user's main phone. */
-export interface ScaAction {
+interface ScaAction {
   id: string;
   status: ReturnType<typeof approvalStatus>;
 }

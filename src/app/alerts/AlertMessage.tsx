@@ -69,26 +69,14 @@ export function AlertMessage({ alert, onClose }: AlertMessageProps) {
       >
         {icon && <BackgroundIcon {...icon} />}
         <View style={{ flex: 1, paddingHorizontal: scaleUsingWidth(8) }}>
-          {message ? (
-            <>
-              <Typography.Text text={title} family="MUKTA_BOLD" weight="H4" style={LINE} />
-              <Typography.Text
-                text={message}
-                family="MUKTA_REGULAR"
-                weight="H4"
-                color={THEME.info[500]}
-                style={LINE}
-              />
-            </>
-          ) : (
-            <Typography.Text
-              text={title}
-              family="MUKTA_REGULAR"
-              weight="H4"
-              color={THEME.info[500]}
-              style={LINE}
-            />
-          )}
+          {message ? <Typography.Text text={title} family="MUKTA_BOLD" weight="H4" style={LINE} /> : null}
+          <Typography.Text
+            text={message || title}
+            family="MUKTA_REGULAR"
+            weight="H4"
+            color={THEME.info[500]}
+            style={LINE}
+          />
         </View>
         <Buttons.Icon icon={<Cross color={THEME.info[800]} />} label={t('common.close')} onPress={close} />
       </View>

@@ -1,11 +1,11 @@
 import { useSelector } from 'react-redux';
-import type { RootState } from '@/app/rootReducer';
 import { THEME } from '@/core/brand/theme';
+import { selectScrollOffset } from '@/core/scroll/scrollSlice';
 import { Typography } from '@/design-system/components/typography/Typography';
 import { WhitePage } from '@/ui/pages/WhitePage';
 
 function ScrollOffset() {
-  const { y } = useSelector((state: RootState) => state.scroll.contentOffset);
+  const { y } = useSelector(selectScrollOffset).contentOffset;
   return (
     <Typography.Text
       text={`Défilement : ${Math.round(y)}`}

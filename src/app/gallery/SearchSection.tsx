@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { THEME } from '@/core/brand/theme';
+import { removeAccentsFrom } from '@/core/format/removeAccentsFrom';
 import { AutoSuggestInput } from '@/ui/forms/AutoSuggestInput';
 import { FieldSearch } from '@/ui/forms/FieldSearch';
 import { FocusElementWrapper } from '@/ui/forms/FocusElementWrapper';
@@ -12,9 +13,9 @@ import { Note } from './Note';
 const BANKS = ['Banque des Alpes', 'Crédit Océan', 'Épargne du Midi', 'Société Lémanique'];
 
 const findBanks = async (query: string): Promise<ListItemData<ListItemEntityProps>[]> =>
-  BANKS.filter((name) =>
-    name.normalize('NFD').replace(/\p{M}/gu, '').toLowerCase().includes(query.toLowerCase()),
-  ).map((label) => ({ id: label, component: List.ItemEntity, label, initial: label[0] }));
+  BANKS.filter((name) => removeAccentsFrom(name).toLowerCase().includes(query.toLowerCase())).map(
+    (label) => ({ id: label, component: List.ItemEntity, label, initial: label[0] }),
+  );
 
 export function SearchSection() {
   const [text, setText] = useState('');

@@ -1,11 +1,14 @@
 import { useEffect, useState } from 'react';
+import { logException } from '@/core/errors/logging';
 import { followLinks, getLaunchLink } from '@/platform/links';
 
 /** The last link that was opened, the one that started the application included. Each opening gives a new object. */
 export function useIncomingLink(): { url: string } | undefined {
   const [link, setLink] = useState<{ url: string }>();
   useEffect(() => {
-    getLaunchLink().then((url) => url && setLink((opened) => opened ?? { url }));
+    getLaunchLink()
+      .then((url) => url && setLink((opened) => opened ?? { url }))
+      .catch(logException);
     return followLinks((url) => setLink({ url }));
   }, []);
   return link;

@@ -8,7 +8,6 @@ import type { RouteRecord } from '@/app/routes/records';
 import { loadStandIn } from '@/app/stand-ins/loadStandIn';
 import { useHandleNotificationOpened } from '@/business/notifications/hooks/useHandleNotificationOpened';
 import { useTrackAppState } from '@/core/analytics/useTrackAppState';
-import { useTracking } from '@/core/analytics/useTracking';
 import { routingInstrumentation } from '@/core/errors/logging';
 import { getCurrentRouteName } from '@/core/navigation/navigationHelpers';
 import { navigationRef, navigationTheme } from '@/core/navigation/navigationRef';
@@ -38,8 +37,7 @@ function useOfferUpdate() {
 
 /** Holds the main stack under the route `APP`, and above it the modals that any screen can open. */
 export function RootNavigator() {
-  const { trackAmplitude } = useTracking();
-  useTrackAppState();
+  const { trackAmplitude } = useTrackAppState();
   useCheckConnectivity();
   useHandleNotificationOpened();
   useOfferUpdate();

@@ -14,8 +14,6 @@ import { useTabBarHeight } from '@/ui/tab-bar/TabBarHeight';
 /** The page that has the focus scrolls to its top. Its stack stays as it is, unlike the library's own bar has it. */
 const PRESS = { behavior: { scrollToTop: true, popToTop: false } };
 
-export const tabColor = (isFocused: boolean): string => (isFocused ? THEME.primary.default : THEME.info[400]);
-
 type TabProps = {
   options: BottomTabNavigationOptions;
   isFocused: boolean;
@@ -26,7 +24,7 @@ type TabProps = {
 
 function Tab({ options, isFocused, width, onPress, onLongPress }: TabProps) {
   const { tabBarIcon, tabBarLabel, tabBarBadge, tabBarAccessibilityLabel, tabBarButtonTestID } = options;
-  const color = tabColor(isFocused);
+  const color = isFocused ? THEME.primary.default : THEME.info[400];
   return (
     <TouchableDim
       aria-selected={isFocused}

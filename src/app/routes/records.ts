@@ -30,14 +30,11 @@ export type PageOptions = {
   initialParams?: object;
 };
 
-type Typed<Stack, Params> = {
+export type RouteRecord<Stack = 'root' | 'main' | 'tab' | 'inner', Params = unknown> = PageOptions & {
   stack: Stack;
   /** Carries the type of the parameters; never set. */
   params?: { type: Params };
 };
-
-export type RouteRecord<Stack = 'root' | 'main' | 'tab' | 'inner', Params = unknown> = Typed<Stack, Params> &
-  PageOptions;
 
 /** A screen above everything else. Without a loading function the route shows a stand-in. */
 export function modal<Params extends AnyParams = AnyParams>(load?: Load): RouteRecord<'root', Params> {

@@ -1,4 +1,4 @@
-type ValueOf<Table> = Table[keyof Table];
+import type { ValueOf } from '@/core/types/ValueOf';
 
 /** The verdict on the opening of the account. */
 export const EnumGlobalStatus = {

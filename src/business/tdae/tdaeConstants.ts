@@ -1,4 +1,4 @@
-type ValueOf<Table> = Table[keyof Table];
+import type { ValueOf } from '@/core/types/ValueOf';
 
 /** Codes of the back end for which the user gets an explanation of their own. */
 export const TdaeErrorTypes = {

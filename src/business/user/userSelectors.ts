@@ -13,3 +13,4 @@ export const selectFormValues = <Name extends keyof FormsState>(
   state: { forms: FormsState },
   formName: Name,
 ) => state.forms[formName];
+export const selectSignInForm = (state: { forms: FormsState }) => selectFormValues(state, 'signInForm');

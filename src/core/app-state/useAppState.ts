@@ -6,6 +6,8 @@ export function useAppState(): { appState: AppStateStatus } {
   const [appState, setAppState] = useState(AppState.currentState);
   useEffect(() => {
     const subscription = AppState.addEventListener('change', setAppState);
+    // Phones often start an application before it is in front, and it may have got there since the first drawing.
+    setAppState(AppState.currentState);
     return () => subscription.remove();
   }, []);
   return { appState };

@@ -125,11 +125,11 @@ export const OMBREL_CONFIG: BrandConfig = {
   tavixRedirectLink: 'lumeno://tavix',
 };
 
-const CONFIGS: Record<Brand, BrandConfig> = {
+export const BRAND_CONFIGS: Record<Brand, BrandConfig> = {
   [EnumBrands.ZELTO]: ZELTO_CONFIG,
   [EnumBrands.KELDRA]: KELDRA_CONFIG,
   [EnumBrands.OMBREL]: OMBREL_CONFIG,
 };
 
 /** What the edition that was built differs in. */
-export const BRAND_CONFIG: Readonly<BrandConfig> = CONFIGS[BRAND];
+export const BRAND_CONFIG: Readonly<BrandConfig> = BRAND_CONFIGS[BRAND];

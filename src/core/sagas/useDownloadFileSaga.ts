@@ -1,6 +1,5 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 import { useCallback, useState } from 'react';
-import { Platform } from 'react-native';
 import { useDispatchPromise } from '@/core/sagas/useDispatchPromise';
 import { askToWriteFiles } from '@/platform/file-permission';
 
@@ -17,7 +16,7 @@ export function useDownloadFileSaga<Payload>({ actionToDispatch }: DownloadOptio
   const triggerDownload = useCallback(
     async (payload: Payload) => {
       setIsLoading(true);
-      if (Platform.OS === 'android') await grantExternalStoragePermission();
+      await grantExternalStoragePermission();
       const stop = () => setIsLoading(false);
       dispatchPromise(actionToDispatch(payload), { onCancel: stop }).then(stop, stop);
     },

@@ -17,7 +17,6 @@ type FormTextFieldProps<Values extends FieldValues> = Omit<
   isErrorShownWhenEmpty?: boolean;
   /** Without it an error only colours the field. */
   withLegend?: boolean;
-  legendTestID?: string;
   /** Hides the text, until the eye at the right is pressed. */
   isPassword?: boolean;
 };
@@ -29,7 +28,6 @@ export function FormTextField<Values extends FieldValues>({
   label,
   isErrorShownWhenEmpty = true,
   withLegend = true,
-  legendTestID = `${name}Error`,
   isPassword = false,
   ...inputProps
 }: FormTextFieldProps<Values>) {
@@ -63,7 +61,7 @@ export function FormTextField<Values extends FieldValues>({
         onChangeText={onChange}
         onBlur={onBlur}
       />
-      {withLegend && <FieldLegend {...status} testID={legendTestID} />}
+      {withLegend && <FieldLegend {...status} testID={`${name}Error`} />}
     </FieldWrapper>
   );
 }

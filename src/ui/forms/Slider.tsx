@@ -47,7 +47,10 @@ export function Slider({
 
   const keyboardProps = {
     tabIndex: 0 as const,
-    onKeyDown: ({ nativeEvent }: { nativeEvent: { key: string } }) => moveByStep(KEYS[nativeEvent.key] ?? 0),
+    onKeyDown: ({ nativeEvent }: { nativeEvent: { key: string } }) => {
+      const direction = KEYS[nativeEvent.key];
+      if (direction) moveByStep(direction);
+    },
   };
 
   // It takes the finger as soon as it moves sideways, before the screen would be swiped away.

@@ -1,8 +1,7 @@
 import { Circle, Path, Rect } from 'react-native-svg';
 import { THEME } from '@/core/brand/theme';
 import { type IconProps, IconSvg } from '@/ui/icons/IconSvg';
-
-const LINE = { strokeWidth: '5', strokeLinecap: 'round', strokeLinejoin: 'round' } as const;
+import { LINE } from './line';
 
 /** The product's own account with its card, not opened yet. */
 export function DiscoverAccount(props: IconProps) {

@@ -1,8 +1,7 @@
 import { Circle, Path, Rect } from 'react-native-svg';
 import { THEME } from '@/core/brand/theme';
 import { type IconProps, IconSvg } from '@/ui/icons/IconSvg';
-
-const LINE = { strokeWidth: '5', strokeLinecap: 'round', strokeLinejoin: 'round' } as const;
+import { LINE } from './line';
 
 /** Closed for now. */
 export function Padlock(props: IconProps) {

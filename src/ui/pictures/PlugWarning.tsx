@@ -1,8 +1,7 @@
 import { Path } from 'react-native-svg';
 import { THEME } from '@/core/brand/theme';
 import { type IconProps, IconSvg } from '@/ui/icons/IconSvg';
-
-const LINE = { strokeWidth: '5', strokeLinecap: 'round', strokeLinejoin: 'round' } as const;
+import { LINE } from './line';
 
 /** A bank's connection is lost and has to be renewed. */
 export function PlugWarning(props: IconProps) {

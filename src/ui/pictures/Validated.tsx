@@ -1,8 +1,7 @@
 import { Circle, Path } from 'react-native-svg';
 import { THEME } from '@/core/brand/theme';
 import { type IconProps, IconSvg } from '@/ui/icons/IconSvg';
-
-const LINE = { strokeLinecap: 'round', strokeLinejoin: 'round' } as const;
+import { LINE } from './line';
 
 /** All went well. */
 export function Validated(props: IconProps) {
@@ -10,13 +9,8 @@ export function Validated(props: IconProps) {
     <IconSvg viewBoxWidth={158} viewBoxHeight={133} {...props}>
       <Circle cx="79" cy="68" r="52" fill={THEME.success[100]} />
       <Circle cx="79" cy="68" r="38" fill={THEME.success.default} />
-      <Path d="M62 69l12 12 23-25" stroke={THEME.white} strokeWidth="8" {...LINE} />
-      <Path
-        d="M20 30l9 7M138 30l-9 7M14 76h9M135 76h9"
-        stroke={THEME.primary.default}
-        strokeWidth="5"
-        {...LINE}
-      />
+      <Path d="M62 69l12 12 23-25" stroke={THEME.white} {...LINE} strokeWidth="8" />
+      <Path d="M20 30l9 7M138 30l-9 7M14 76h9M135 76h9" stroke={THEME.primary.default} {...LINE} />
     </IconSvg>
   );
 }

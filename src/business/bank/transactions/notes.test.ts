@@ -8,6 +8,7 @@ import {
   updateDebitTransactionCategory,
   updateDebitTransactionIsProfessional,
   updateTransactionNote,
+  updateTransactionVat,
   validateTransactionAttachment,
 } from '@/business/bank/transactions/transactionsActions';
 import { selectTransaction } from '@/business/bank/transactions/transactionsSelectors';
@@ -98,6 +99,22 @@ test('a change made while another one still reads the notes is not lost', async 
     note: 'Gare',
     isProfessional: true,
   });
+});
+
+test('a change still on its way to the server is part of what the next one sends', async () => {
+  await app.run(getTransactionComplementaryInfo(find(notedId)));
+  // The latest wish is the first request's: the three arrive one after the other.
+  for (const delay of [200, 100, 1]) {
+    await app.sandbox.fail({ method: 'PUT', path: '/services/*', delay, once: true });
+  }
+  const note = app.run(updateTransactionNote(find(notedId), 'Gare'));
+  const category = app.run(updateDebitTransactionCategory(find(notedId), 'Taxi'));
+  await note;
+  await app.run(updateTransactionVat(find(notedId), [{ rate: 20, amount: 2 }]));
+  await category;
+  const notes = { note: 'Gare', debitCategory: 'Taxi', vat: [{ rate: 20, amount: 2 }] };
+  expect(await readStored(notedId)).toMatchObject(notes);
+  expect(find(notedId).complementaryInformations).toEqual(await readStored(notedId));
 });
 
 test('a note that can’t be saved stays on the screen', async () => {

@@ -1,4 +1,4 @@
-type ValueOf<Table> = Table[keyof Table];
+import type { ValueOf } from '@/core/types/ValueOf';
 
 export const EnumTransactionIndicator = { Credit: 'CREDIT', Debit: 'DEBIT' } as const;
 export type EnumTransactionIndicator = ValueOf<typeof EnumTransactionIndicator>;

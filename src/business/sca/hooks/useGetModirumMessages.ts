@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useRef } from 'react';
+import { useCallback, useEffect } from 'react';
 import { useSelector } from 'react-redux';
 import { fetchMessages } from '@/business/sca/scaActions';
 import { clearMessages } from '@/business/sca/scaSdkBridge';
@@ -6,13 +6,20 @@ import {
   selectFetchMessageInterval,
   selectIsEnrolled,
   selectIsMainDevice,
-  selectMessages,
 } from '@/business/sca/scaSelectors';
 import { useInterval } from '@/core/app-state/useInterval';
 import { logError } from '@/core/errors/logging';
 import { useFeatureFlipping } from '@/core/features/useFeatureFlipping';
-import { ApiClient } from '@/core/requests/ApiClient';
 import { useDispatchPromise } from '@/core/sagas/useDispatchPromise';
+
+/** In milliseconds: a fetch that takes longer counts as lost. */
+const PATIENCE = 30_000;
+
+/**
+ * How long to wait for the fetch under way, whichever poller started it. Each fetch ends the one before it: if two
+ * pollers did that in turn, no slow reply would ever arrive.
+ */
+let busyUntil = 0;
 
 /** Keeps the list of requests fresh on the user's main phone; anywhere else it does nothing. */
 export function useGetModirumMessages(): void {
@@ -21,41 +28,28 @@ export function useGetModirumMessages(): void {
   const isEnrolled = useSelector(selectIsEnrolled);
   const isOpen = !!(canUseSca && isMainDevice && isEnrolled);
   const interval = useSelector(selectFetchMessageInterval);
-  const messages = useSelector(selectMessages);
   const dispatchPromise = useDispatchPromise();
 
-  /** The fetch for which this poller waits: its own, or the newer one of another poller that ended its own. */
-  const awaited = useRef<'own' | 'newer' | null>(null);
-  const patience = useRef<ReturnType<typeof setTimeout>>(undefined);
-
-  const goOn = useCallback(() => {
-    clearTimeout(patience.current);
-    awaited.current = null;
-  }, []);
-
   const fetch = useCallback(() => {
-    awaited.current = 'own';
-    // Asking again at once would end the other's fetch in turn, and no slow reply would ever arrive.
-    const waitForOther = () => {
-      awaited.current = 'newer';
-      clearTimeout(patience.current);
-      patience.current = setTimeout(goOn, ApiClient.defaults.timeout);
+    const deadline = Date.now() + PATIENCE;
+    const end = () => {
+      if (busyUntil === deadline) busyUntil = 0;
     };
+    busyUntil = deadline;
     // A failure is reported by the saga; the next tick tries again.
-    dispatchPromise(fetchMessages(), { onCancel: waitForOther }).then(goOn, goOn);
-  }, [dispatchPromise, goOn]);
-
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a new list says that the other's fetch has ended
-  useEffect(() => {
-    if (awaited.current === 'newer') goOn();
-  }, [messages]);
+    dispatchPromise(fetchMessages(), { onCancel: end }).then(end, end);
+  }, [dispatchPromise]);
 
   useEffect(() => {
     if (!isOpen) return;
     clearMessages().catch(logError);
     fetch();
-    return goOn;
-  }, [isOpen, fetch, goOn]);
+  }, [isOpen, fetch]);
 
-  useInterval(() => awaited.current ?? fetch(), isOpen ? interval : null);
+  useInterval(
+    () => {
+      if (Date.now() > busyUntil) fetch();
+    },
+    isOpen ? interval : null,
+  );
 }

@@ -12,8 +12,7 @@ import type { useThisPhone } from '@/business/user/hooks/useThisPhone';
 import type { SignInResult } from '@/business/user/sagas/sagaSignInAndLoadUserData';
 import { signIn } from '@/business/user/userActions';
 import { SIGNIN_ERRORS } from '@/business/user/userConstants';
-import { selectFormValues } from '@/business/user/userSelectors';
-import type { FormsState } from '@/business/user/userTypes';
+import { selectSignInForm } from '@/business/user/userSelectors';
 import { EnumTypeAlert, setAlertMessage } from '@/core/alerts/alertSlice';
 import { useFirebaseLogEvent } from '@/core/analytics/useFirebaseLogEvent';
 import { useDispatchPromise } from '@/core/sagas/useDispatchPromise';
@@ -31,7 +30,7 @@ export function useSigninForm(getThisPhone: ReturnType<typeof useThisPhone>) {
   const dispatchPromise = useDispatchPromise();
   const navigation = useNavigation<Navigation>();
   const { logFirebaseEvent } = useFirebaseLogEvent();
-  const storedValues = useSelector((state: { forms: FormsState }) => selectFormValues(state, 'signInForm'));
+  const storedValues = useSelector(selectSignInForm);
   const form = useForm({
     mode: 'onChange',
     resolver: yupResolver(SCHEMA),

@@ -1,8 +1,9 @@
-import { call, put } from 'redux-saga/effects';
+import { call, put, select } from 'redux-saga/effects';
 import { getNotes, locateNotes } from '@/business/bank/transactions/sagas/notes';
 import type { UpdateAction } from '@/business/bank/transactions/transactionsActions';
 import { transactionsApi } from '@/business/bank/transactions/transactionsApi';
 import { EnumTransactionIndicator } from '@/business/bank/transactions/transactionsConstants';
+import { selectTransactionComplementaryInfos } from '@/business/bank/transactions/transactionsSelectors';
 import { updateTransaction } from '@/business/bank/transactions/transactionsSlice';
 import type {
   ComplementaryInformations,
@@ -32,7 +33,13 @@ function* saveNotes({ payload: { transaction, complementaryInfo } }: UpdateActio
     id,
     changed,
   );
-  yield put(updateTransaction({ accountId, id, complementaryInformations: stored }));
+  const held: ComplementaryInformations | undefined = yield select(
+    selectTransactionComplementaryInfos(accountId, id),
+  );
+  // The reply knows nothing of a change made meanwhile, which the next one would then erase on the server.
+  if (!held || held === changed) {
+    yield put(updateTransaction({ accountId, id, complementaryInformations: stored }));
+  }
   if (type === EnumTransactionIndicator.Credit) {
     const { isTurnover, turnoverType } = stored;
     const categorized = { ...transaction, isTurnover, turnoverType };

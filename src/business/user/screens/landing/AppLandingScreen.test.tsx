@@ -1,5 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, screen, waitFor } from '@testing-library/react-native';
+import { StatusBar } from 'react-native';
 import { resetToSignIn } from '@/core/navigation/navigationHelpers';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { UserStorage } from '@/core/storage/UserStorage';
@@ -48,4 +49,13 @@ test('after a sign-out the address is filled in, and the user still counts as si
   await waitFor(() => expect(screen.getByTestId('emailInput').props.value).toBe(EMAIL));
   expect(openScreens()).toBe('APP(APP_LANDING SIGNIN_EMAIL)');
   expect(navigationRef.getCurrentRoute()?.params).toEqual({ isLogOut: true });
+});
+
+test('the status bar can be read again after a look at the sign-up', () => {
+  const setBarStyle = jest.spyOn(StatusBar, 'setBarStyle');
+  showNavigators();
+  act(() => navigationRef.navigate('APP_SIGNUP'));
+  expect(setBarStyle).toHaveBeenLastCalledWith('light-content');
+  act(() => navigationRef.goBack());
+  expect(setBarStyle).toHaveBeenLastCalledWith('dark-content');
 });

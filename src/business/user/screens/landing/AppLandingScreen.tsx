@@ -1,5 +1,6 @@
-import { useEffect, useEffectEvent } from 'react';
-import { View } from 'react-native';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useEffectEvent } from 'react';
+import { StatusBar, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import type { ScreenProps } from '@/app/routes/records';
 import { fillSignInForm } from '@/business/user/formsSlice';
@@ -17,6 +18,8 @@ export function AppLandingScreen({ navigation, route }: ScreenProps<'APP_LANDING
   const { t } = useTranslation();
   const dispatch = useDispatch();
   const isCheckingUpdate = useSelector(selectIsCheckingUpdate);
+  // The sign-up leaves it light, which can't be seen on white.
+  useFocusEffect(useCallback(() => StatusBar.setBarStyle('dark-content'), []));
   useEffect(() => {
     if (!isCheckingUpdate) hideSplash();
   }, [isCheckingUpdate]);

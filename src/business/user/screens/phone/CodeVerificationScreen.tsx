@@ -29,22 +29,15 @@ export function CodeVerificationScreen({ onFocus, route }: StepPageProps<Require
   const navigation = useNavigation<Navigation>();
   const challenge = route.params!;
   const [check, { data: success, error, isLoading }] = useValidateVerificationCode();
-  const code = useRef('');
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useFocusEffect(onFocus);
   // Drawn anew at each return, the boxes are empty.
   if (!useIsFocused()) return null;
 
-  function submit() {
-    const typed = code.current;
+  function submit(code: string) {
     // One code, one check: sent a second time, the right one would come back as refused.
     clearTimeout(timer.current);
-    timer.current = setTimeout(() => check({ ...challenge, code: typed }), userVisibilityDelay);
-  }
-
-  function handleChange(text: string) {
-    code.current = text;
-    if (text.length === CODE_LENGTH) submit();
+    timer.current = setTimeout(() => check({ ...challenge, code }), userVisibilityDelay);
   }
 
   function renderCode() {
@@ -69,8 +62,10 @@ export function CodeVerificationScreen({ onFocus, route }: StepPageProps<Require
     return (
       <CodeInput
         length={CODE_LENGTH}
-        onChange={handleChange}
-        onSubmitEditing={submit}
+        onChange={(code) => {
+          if (code.length === CODE_LENGTH) submit(code);
+        }}
+        onSubmitEditing={({ nativeEvent }) => submit(nativeEvent.text)}
         returnKeyType="done"
         hasError={Boolean(error)}
         testID={EnumSignupPhoneNumberVerification.fieldCodeBtn}

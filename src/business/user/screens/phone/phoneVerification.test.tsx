@@ -39,8 +39,9 @@ const countChecks = async () =>
 test('a code that is submitted twice is checked once, and leads on', async () => {
   await sendCode();
   const input = await screen.findByTestId('fieldCodeBtn-input');
-  fireEvent.changeText(input, await readCode());
-  fireEvent(input, 'submitEditing');
+  const text = await readCode();
+  fireEvent.changeText(input, text);
+  fireEvent(input, 'submitEditing', { nativeEvent: { text } });
   await screen.findByText('Votre numéro de téléphone est vérifié');
   expect(await countChecks()).toBe(1);
   // With the record as it was before, the user would be sent here again.

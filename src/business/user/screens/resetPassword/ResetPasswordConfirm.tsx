@@ -3,8 +3,7 @@ import { useCallback } from 'react';
 import { useSelector } from 'react-redux';
 import { EmailSentModal } from '@/business/user/components/EmailSentModal';
 import { initResetPassword } from '@/business/user/userActions';
-import { selectFormValues } from '@/business/user/userSelectors';
-import type { FormsState } from '@/business/user/userTypes';
+import { selectSignInForm } from '@/business/user/userSelectors';
 import { useAsync } from '@/core/sagas/useAsync';
 import { useDispatchPromise } from '@/core/sagas/useDispatchPromise';
 import { Buttons } from '@/design-system/components/buttons/Buttons';
@@ -12,7 +11,7 @@ import { Buttons } from '@/design-system/components/buttons/Buttons';
 /** Sends the e-mail with the link for a new password when it comes to the front, and again on demand. */
 export function ResetPasswordConfirm() {
   const dispatchPromise = useDispatchPromise();
-  const { email } = useSelector((state: { forms: FormsState }) => selectFormValues(state, 'signInForm'));
+  const { email } = useSelector(selectSignInForm);
   const [send, { isLoading }] = useAsync(
     useCallback(
       (successFeedback: boolean) => dispatchPromise(initResetPassword({ email, successFeedback })),

@@ -7,8 +7,7 @@ import { object } from 'yup';
 import type { ScreenProps } from '@/app/routes/records';
 import { emailSchema } from '@/business/user/emailSchema';
 import { fillSignInForm } from '@/business/user/formsSlice';
-import { selectAuthenticatedUser, selectFormValues } from '@/business/user/userSelectors';
-import type { FormsState } from '@/business/user/userTypes';
+import { selectAuthenticatedUser, selectSignInForm } from '@/business/user/userSelectors';
 import { scaleUsingWidth } from '@/core/brand/scaling';
 import { useTranslation } from '@/core/texts/I18n';
 import { Buttons } from '@/design-system/components/buttons/Buttons';
@@ -26,7 +25,7 @@ export function ResetPasswordEmailScreen({ navigation }: ScreenProps<'MODAL_RESE
   const { t } = useTranslation();
   const dispatch = useDispatch();
   const user = useSelector(selectAuthenticatedUser);
-  const { email } = useSelector((state: { forms: FormsState }) => selectFormValues(state, 'signInForm'));
+  const { email } = useSelector(selectSignInForm);
   const { control, formState, handleSubmit, setFocus } = useForm({
     mode: 'all',
     resolver: yupResolver(SCHEMA),

@@ -25,7 +25,7 @@ export function AccountCreationSucceedScreen() {
   function resumeSignIn() {
     dispatch(setActiveAccount({ accountId: id }));
     if (!payload.user) return;
-    // The way in resets the pages under the modals, which would stay open.
+    // At once: the way in may wait for the phone, and a second press would start it again.
     navigationRef.navigate('APP');
     handleSignin(payload);
   }

@@ -1,14 +1,17 @@
 import type { ScreenProps } from '@/app/routes/records';
-import { navigationRef } from '@/core/navigation/navigationRef';
+import { openPages, type Page } from '@/core/navigation/openPages';
 
 type ServicesScreen = NonNullable<ScreenProps<'TABBAR_SERVICES'>['route']['params']>;
 
-const open = (params: ServicesScreen) =>
-  navigationRef.navigate('APP', { screen: 'TABBAR', params: { screen: 'TABBAR_SERVICES', params } });
+const inServices = (params: ServicesScreen): Page => ({
+  screen: 'TABBAR',
+  params: { screen: 'TABBAR_SERVICES', params },
+});
 
 /** Back to where the customer left the declaration of turnover to renew a connection. */
 export function returnToDeclaration(sortKey?: string): void {
-  open({ screen: 'SERVICES_TDAE' });
-  // A tab takes one screen at a drawing.
-  setTimeout(() => open({ screen: 'TDAE_DECLARATION_FUNNEL_ACCOUNT_SELECTION', params: { sortKey } }), 0);
+  openPages([
+    inServices({ screen: 'SERVICES_TDAE' }),
+    inServices({ screen: 'TDAE_DECLARATION_FUNNEL_ACCOUNT_SELECTION', params: { sortKey } }),
+  ]);
 }

@@ -1,0 +1,2 @@
+/** Any of the values of a table of constants. */
+export type ValueOf<Table> = Table[keyof Table];
