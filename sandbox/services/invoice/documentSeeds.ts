@@ -50,8 +50,10 @@ function seedType(
   count: number,
   customers: Customer[],
 ): InvoiceDocument[] {
+  // No quote is as old as an invoice, or the milliseconds between their seeding would decide which comes first.
+  const latest = type === 'INVOICE' ? 0.1 : 0.11;
   return Array.from({ length: count }, (_, index) => {
-    const createdAt = daysAgo(0.1 + (index / count) * YEAR_AND_MORE);
+    const createdAt = daysAgo(latest + (index / count) * YEAR_AND_MORE);
     const status = statusOf(type, index);
     const lines = [SERVICES[index % SERVICES.length], SERVICES[(index * 5 + 1) % SERVICES.length]];
     const number = count - index;
