@@ -1,12 +1,19 @@
 const { require: requireTs } = require('tsx/cjs/api');
 const { version } = require('./package.json');
-const { readBuildSettings } = require('./scripts/buildSettings');
+const { hasFirebase, readBuildSettings } = require('./scripts/buildSettings');
 
 // The application's own files tell what the editions differ in.
 const { BRAND_CONFIGS } = requireTs('./src/core/brand/brandConfig.ts', __filename);
 const { PALETTES } = requireTs('./src/core/brand/palettes.ts', __filename);
 
-const { BRAND, PRODUCT_BUNDLE_IDENTIFIER, SURVICATE_WORKSPACE_KEY } = readBuildSettings(process.env);
+const settings = readBuildSettings(process.env);
+const {
+  BRAND,
+  PRODUCT_BUNDLE_IDENTIFIER,
+  SURVICATE_WORKSPACE_KEY,
+  ANDROID_GOOGLE_SERVICES_FILE,
+  IOS_GOOGLE_SERVICES_FILE,
+} = settings;
 const { internalBankName, tavixRedirectLink } = BRAND_CONFIGS[BRAND];
 const color = PALETTES[BRAND].primary.default;
 const icon = `./assets/launch/${BRAND}.png`;
@@ -14,6 +21,10 @@ const icon = `./assets/launch/${BRAND}.png`;
 const scheme = tavixRedirectLink.split(':')[0];
 const linkHost = `app.${scheme}.example`;
 const bundleIdentifier = PRODUCT_BUNDLE_IDENTIFIER ?? `example.${scheme}.app`;
+
+/** What an iPhone says when the application asks for the camera: for an IBAN, a receipt and the identity check. */
+const CAMERA_USE =
+  'La caméra sert à lire un IBAN, à photographier vos justificatifs et à vérifier votre identité.';
 
 module.exports = {
   name: internalBankName,
@@ -28,10 +39,15 @@ module.exports = {
     bundleIdentifier,
     associatedDomains: [`applinks:${linkHost}`],
     // A page inside the application may lead back to it; an iPhone wants to know before anybody asks.
-    infoPlist: { LSApplicationQueriesSchemes: [scheme] },
+    infoPlist: { LSApplicationQueriesSchemes: [scheme], NSCameraUsageDescription: CAMERA_USE },
+    googleServicesFile: IOS_GOOGLE_SERVICES_FILE,
   },
   android: {
     package: bundleIdentifier,
+    googleServicesFile: ANDROID_GOOGLE_SERVICES_FILE,
+    permissions: ['android.permission.CAMERA'],
+    // The template asks to draw over other applications.
+    blockedPermissions: ['android.permission.SYSTEM_ALERT_WINDOW'],
     adaptiveIcon: { foregroundImage: icon, backgroundColor: color },
     intentFilters: [
       {
@@ -52,6 +68,33 @@ module.exports = {
       // Without this text an iPhone ends the application at its first look for a face.
       { faceIDPermission: 'Face ID vous connecte et confirme vos opérations sans mot de passe.' },
     ],
+    [
+      'expo-tracking-transparency',
+      // The same here.
+      {
+        userTrackingPermission:
+          'Votre accord nous permet de savoir quelle campagne vous a fait connaître l’application.',
+      },
+    ],
+    [
+      'expo-image-picker',
+      {
+        cameraPermission: CAMERA_USE,
+        photosPermission: 'Vos photos servent à joindre un justificatif ou le logo de votre entreprise.',
+        microphonePermission: false,
+      },
+    ],
+    '@config-plugins/react-native-pdf',
+    [
+      'expo-build-properties',
+      {
+        // The camera's package needs Android 8.
+        android: { minSdkVersion: 26 },
+        ios: hasFirebase(settings) ? { useFrameworks: 'static' } : {},
+      },
+    ],
+    // Its own way to fetch Firebase refuses static frameworks.
+    ...(hasFirebase(settings) ? [['@react-native-firebase/app', { ios: { disableSPM: true } }]] : []),
     // Tells Android where its kit lies, which every build needs.
     ['@survicate/react-native-survicate', { workspaceKey: SURVICATE_WORKSPACE_KEY ?? '' }],
   ],

@@ -13,6 +13,8 @@ jest.mock(
 jest.mock('react-native-keyboard-controller', () => require('react-native-keyboard-controller/jest'));
 // The navigation library takes a part that React Native will drop, and every test file would say so.
 jest.mock('react-native/Libraries/Utilities/warnOnce', () => ({ default: () => {} }));
+jest.mock('react-native-blob-util', () => ({ ios: { openDocument: jest.fn() } }));
+jest.mock('react-native-share', () => ({ open: jest.fn() }));
 jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
 jest.mock('expo-notifications', () => ({
   requestPermissionsAsync: jest.fn(async () => ({ granted: true })),

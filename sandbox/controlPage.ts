@@ -76,7 +76,8 @@ ${button(
 <input name="path" placeholder="path, such as /bank/*" required>
 <select name="what">
 <option value="error">fails</option>
-<option value="late">is answered late</option>
+<option value="late">is carried out late</option>
+<option value="replied-late">is carried out at once, and answered late</option>
 <option value="never">is never answered</option>
 <option value="nonsense">is answered with nonsense</option>
 <option value="lost">loses its connection</option>
@@ -93,7 +94,8 @@ ${button('stop-failing', 'Remove all')}`,
         method: method || undefined,
         path,
         ...(what === 'error' && { status: Number(status) || 500, code: code || undefined }),
-        delay: Number(delay) || (what === 'late' ? 5000 : undefined),
+        delay: what === 'replied-late' ? undefined : Number(delay) || (what === 'late' ? 5000 : undefined),
+        replyDelay: what === 'replied-late' ? Number(delay) || 5000 : undefined,
         never: what === 'never' || undefined,
         nonsense: what === 'nonsense' || undefined,
         lost: what === 'lost' || undefined,

@@ -12,8 +12,10 @@ export const FAILURE = {
   path: text,
   status: optional(number),
   code: optional(text),
-  /** Milliseconds. */
+  /** Milliseconds before the call is carried out. */
   delay: optional(number),
+  /** The call is carried out at once, and its reply comes so many milliseconds later. */
+  replyDelay: optional(number),
   never: optional(boolean),
   /** Success, with a body that can't be read. */
   nonsense: optional(boolean),
@@ -30,6 +32,10 @@ export const failures = defineState('failures', (): Failure[] => []);
 export const consequences: Record<string, ((path: string) => void) | undefined> = {};
 
 export function failOnPurpose(app: FastifyInstance): void {
+  const late = new WeakMap<object, number>();
+  app.addHook('onSend', async (request) => {
+    await wait(late.get(request) ?? 0);
+  });
   app.addHook('onRequest', async (request, reply) => {
     if (isControl(request.url)) return;
     // The latest wish counts.
@@ -37,6 +43,7 @@ export function failOnPurpose(app: FastifyInstance): void {
     if (!failure) return;
     if (failure.once) failures().splice(failures().indexOf(failure), 1);
 
+    if (failure.replyDelay) late.set(request, failure.replyDelay);
     if (failure.delay) await wait(failure.delay);
     if (failure.never) await new Promise(() => {});
     if (failure.lost) {

@@ -63,9 +63,13 @@ const PERSONAS: Omit<User, 'password' | 'emailVerified' | 'phoneNumber'>[] = [
   },
   withCompany('paul', 'Paul', 'Olivier', 'has signed up, and has to say which company is theirs'),
   withCompany('anna', 'Anna', 'Petit', 'the same, with the management tools alone'),
+  {
+    ...withCompany('axel', 'Axel', 'Quentin', 'has neither a company nor a phone number yet'),
+    corporateId: undefined,
+  },
 ];
 
-const WITHOUT_PHONE = ['user-jade', 'user-lina'];
+const WITHOUT_PHONE = ['user-jade', 'user-lina', 'user-axel'];
 
 export const users = defineState('users', (): User[] =>
   PERSONAS.map((persona, index) => {

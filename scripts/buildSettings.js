@@ -18,4 +18,8 @@ function missingAddresses(settings) {
   return REQUIRED.filter((name) => !settings[name]);
 }
 
-module.exports = { readBuildSettings, missingAddresses };
+/** Google's package wants the files of both platforms, whichever is built. */
+const hasFirebase = ({ ANDROID_GOOGLE_SERVICES_FILE, IOS_GOOGLE_SERVICES_FILE }) =>
+  Boolean(ANDROID_GOOGLE_SERVICES_FILE && IOS_GOOGLE_SERVICES_FILE);
+
+module.exports = { readBuildSettings, missingAddresses, hasFirebase };

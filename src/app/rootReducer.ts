@@ -14,11 +14,11 @@ import { customerReducer } from '@/business/invoice/customerSlice';
 import { documentReducer } from '@/business/invoice/documentSlice';
 import { inAppNotificationsReducer } from '@/business/notifications/inAppNotificationsSlice';
 import { notificationReducer } from '@/business/notifications/notificationSlice';
-import { scaReducer } from '@/business/sca/scaSlice';
+import { scaReducer, setDeviceSerialNumber } from '@/business/sca/scaSlice';
 import { tdaeServiceReducer } from '@/business/tdae/tdaeSlice';
 import { formsReducer } from '@/business/user/formsSlice';
 import { signupReducer } from '@/business/user/signupSlice';
-import { signOut } from '@/business/user/userActions';
+import { forgetFormerUser, signOut } from '@/business/user/userActions';
 import { userReducer } from '@/business/user/userSlice';
 import { alertReducer } from '@/core/alerts/alertSlice';
 import { networkReducer } from '@/core/network/networkSlice';
@@ -62,6 +62,18 @@ function forgetUser(state: IncomingState): IncomingState {
   return { updateAvailable: state?.updateAvailable, notification: { isOpened } };
 }
 
+/** Another user signs in on the screen that is open: it goes on with what was typed there, and with the same phone. */
+function changeUser(state: IncomingState): IncomingState {
+  const serialNumber = state?.sca?.deviceSerialNumber;
+  return {
+    ...forgetUser(state),
+    forms: state?.forms,
+    signup: state?.signup,
+    sca: serialNumber ? scaReducer(undefined, setDeviceSerialNumber(serialNumber)) : undefined,
+  };
+}
+
 export function rootReducer(state: IncomingState, action: UnknownAction): RootState {
-  return slicesReducer(signOut.match(action) ? forgetUser(state) : state, action);
+  if (signOut.match(action)) return slicesReducer(forgetUser(state), action);
+  return slicesReducer(forgetFormerUser.match(action) ? changeUser(state) : state, action);
 }

@@ -2,7 +2,7 @@ import type { UnknownAction } from '@reduxjs/toolkit';
 import { store as createStore } from '@/app/store';
 import { storeCredentials } from '@/business/user/identity/credentials';
 import { AUTH0_SCOPE } from '@/business/user/identity/getScaScope';
-import { getUser } from '@/business/user/userActions';
+import { forgetFormerUser, getUser } from '@/business/user/userActions';
 import type { PromiseAction } from '@/core/sagas/PromiseAction';
 import { SETTINGS } from '@/settings';
 import { startSandbox } from '../../sandbox/startSandbox';
@@ -33,6 +33,7 @@ export async function startApplication() {
     /** Makes somebody the user, with a token but without the loads of a true sign-in. */
     async signIn(email: string): Promise<void> {
       await storeCredentials({ accessToken: await sandbox.token(email), scope: AUTH0_SCOPE });
+      store.dispatch(forgetFormerUser());
       await run(getUser());
     },
     stop: sandbox.stop,

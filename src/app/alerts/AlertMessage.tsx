@@ -7,6 +7,7 @@ import { THEME } from '@/core/brand/theme';
 import { useTranslation } from '@/core/texts/I18n';
 import { Buttons } from '@/design-system/components/buttons/Buttons';
 import { Typography } from '@/design-system/components/typography/Typography';
+import { ArrowRight } from '@/ui/icons/ArrowRight';
 import { Cross } from '@/ui/icons/Cross';
 import { Ok } from '@/ui/icons/Ok';
 import { BackgroundIcon } from '@/ui/list/BackgroundIcon';
@@ -27,10 +28,17 @@ const ICONS: Partial<Record<TypeAlert, Parameters<typeof BackgroundIcon>[0]>> = 
 
 const LINE = { lineHeight: scaleUsingWidth(24) };
 
-type AlertMessageProps = { alert: AlertState; onClose: () => void };
+type AlertMessageProps = {
+  alert: AlertState;
+  onClose: () => void;
+  /** Without its control, the banner closes by itself alone. */
+  closable?: boolean;
+  /** Otherwise the control is an arrow. */
+  cross?: boolean;
+};
 
 /** The banner that tells what went wrong or well. */
-export function AlertMessage({ alert, onClose }: AlertMessageProps) {
+export function AlertMessage({ alert, onClose, closable = true, cross = true }: AlertMessageProps) {
   const { t } = useTranslation();
   const insets = useSafeAreaInsets();
   const { measure, close, style } = useBannerSlide(alert, onClose);
@@ -78,7 +86,19 @@ export function AlertMessage({ alert, onClose }: AlertMessageProps) {
             style={LINE}
           />
         </View>
-        <Buttons.Icon icon={<Cross color={THEME.info[800]} />} label={t('common.close')} onPress={close} />
+        {closable && (
+          <Buttons.Icon
+            icon={
+              cross ? (
+                <Cross color={THEME.info[800]} />
+              ) : (
+                <ArrowRight size={6} color={THEME.info[800]} style={{ marginRight: scaleUsingWidth(30) }} />
+              )
+            }
+            label={t('common.close')}
+            onPress={close}
+          />
+        )}
       </View>
     </Animated.View>
   );

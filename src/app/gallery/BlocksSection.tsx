@@ -29,9 +29,7 @@ const LOSSES = [
 export function BlocksSection() {
   return (
     <GalleryPage>
-      <IllustrationContainer color={THEME.primary[100]}>
-        <BrokenCup size={136} />
-      </IllustrationContainer>
+      <IllustrationContainer source={BrokenCup} color={THEME.primary[100]} />
       <Blocks.CorporateCard companyInformations={COMPANY} />
       <GenericError onRefreshPress={() => {}} />
       <Blocks.CorporateCard companyInformations={{ siren: '000000125', city: 'Brest' }} />

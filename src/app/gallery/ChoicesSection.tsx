@@ -33,7 +33,7 @@ export function ChoicesSection() {
         <Picker
           items={[{ label: 'Annulé', value: 'CANCELLED' }]}
           value="CANCELLED"
-          icon={null}
+          Icon={null}
           disabled
           onValueChange={() => {}}
         />

@@ -50,7 +50,7 @@ export function RowsSection() {
       <List.ItemButton
         label="Connecter une banque"
         desc="Suivez tous vos comptes au même endroit"
-        picture={Cards}
+        imageSrc={Cards}
       />
     </GalleryPage>
   );

@@ -1,4 +1,5 @@
 import type { NavigationAction, NavigationState, Router } from '@react-navigation/native';
+import { UPDATE_OFFER } from '@/core/navigation/screenPosition';
 import { returningRouter } from '@/ui/navigation/returningRouter';
 
 /** At the bottom of the root stack stands `APP`, which holds all screens but the modals: it must never go away. */
@@ -7,6 +8,13 @@ export function rootRouter<State extends NavigationState, Action extends Navigat
 ): Partial<Router<State, Action>> {
   const { getStateForAction } = { ...router, ...returningRouter(router) };
   return {
+    // A page comes to the front, and the modals above it close: all but the offer, which nobody has read yet.
+    getStateForRouteFocus(state, key) {
+      const offer = state.routes.find(({ name }) => name === UPDATE_OFFER);
+      const focused = router.getStateForRouteFocus(state, key);
+      if (!offer || focused.routes.includes(offer)) return focused;
+      return { ...focused, index: focused.routes.length, routes: [...focused.routes, offer] };
+    },
     getStateForAction(state, action, options) {
       const { name, params } = (action.payload ?? {}) as { name?: string; params?: object };
       if (action.type === 'NAVIGATE' && name === 'APP') {

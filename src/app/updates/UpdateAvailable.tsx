@@ -24,9 +24,7 @@ export function UpdateAvailable() {
   return (
     <AdaptiveModal backIcon={Cross}>
       <View style={{ padding: 16 }}>
-        <IllustrationContainer>
-          <PhoneUpdate size={136} />
-        </IllustrationContainer>
+        <IllustrationContainer source={PhoneUpdate} />
         <Typography.Text
           text={t('screens.updateAvailable.title')}
           role="heading"

@@ -1,7 +1,8 @@
 import type { Corporate, CorporateReply } from '@/business/corporate/corporateTypes';
 
 /** Lifts what the register knows of the company to the top, where it counts more than what stands there. */
-export function hydrateCorporate({ information = {}, ...corporate }: CorporateReply): Corporate {
+export function hydrateCorporate({ information: known, ...corporate }: CorporateReply): Corporate {
+  const information = known ?? {};
   return {
     ...corporate,
     name: information.name || '',

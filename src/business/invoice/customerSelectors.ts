@@ -5,6 +5,7 @@ import type { CustomersState } from '@/business/invoice/customerSlice';
 type State = { customers: CustomersState };
 
 const selectCustomers = (state: State) => state.customers.list;
+export const selectCustomersChanges = (state: State) => state.customers.changes;
 
 export const selectCustomerById = (state: State, { id }: { id?: string }) =>
   selectCustomers(state).find((customer) => customer.id === id);

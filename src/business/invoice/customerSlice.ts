@@ -2,9 +2,13 @@ import { createSlice, original, type PayloadAction } from '@reduxjs/toolkit';
 import type { Customer } from '@/business/invoice/customerTypes';
 import { mergeById } from '@/core/lists/mergeById';
 
-export type CustomersState = { list: Customer[] };
+export type CustomersState = {
+  list: Customer[];
+  /** Counts the changes made here, which a list asked for before knows nothing of. */
+  changes: number;
+};
 
-const initialState: CustomersState = { list: [] };
+const initialState: CustomersState = { list: [], changes: 0 };
 
 const customerSlice = createSlice({
   name: 'customer',
@@ -13,9 +17,11 @@ const customerSlice = createSlice({
     /** Adds or replaces these customers, and drops none. */
     setCustomers(state, { payload }: PayloadAction<Customer[]>) {
       state.list = mergeById(payload, original(state)!.list);
+      state.changes++;
     },
     removeCustomer(state, { payload }: PayloadAction<{ customerId: string }>) {
       state.list = state.list.filter(({ id }) => id !== payload.customerId);
+      state.changes++;
     },
   },
 });

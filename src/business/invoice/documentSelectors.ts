@@ -6,6 +6,7 @@ import type { Document, DocumentsQuery } from '@/business/invoice/documentTypes'
 type State = { documents: DocumentsState };
 
 export const selectDocuments = (state: State) => state.documents;
+export const selectDocumentsChanges = (state: State) => state.documents.changes;
 
 /** Whether the editor still holds the document that it held then. */
 export const isSameDocument = (then: DocumentsState, now: DocumentsState): boolean =>

@@ -20,8 +20,8 @@ type DocumentsBook = {
   /** No further page exists. */
   fetchedAllInvoices: boolean;
   fetchedAllEstimates: boolean;
-  nextInvoiceToken: string | null;
-  nextEstimateToken: string | null;
+  /** Of each list that was asked for: one type, with or without a status. Null when all of it is here. */
+  nextPageTokens: Record<string, string | null>;
   count: DocumentsCountByStatus;
 };
 
@@ -31,6 +31,10 @@ export type DocumentsState = DocumentsBook & {
   documentEditor: DocumentEditor;
   /** The document as it entered the editor. It also tells two new documents apart, which have no id. */
   documentOpened: DocumentEditor;
+  /** The document stored last: it may have left the editor before it got its id. */
+  lastStored: { opened: DocumentEditor; id: string } | null;
+  /** Counts the changes made here, which a page asked for before knows nothing of. */
+  changes: number;
   settings: DocumentsSettings;
   documentsReady: EnumReadyStatus;
   documentsHistory: DocumentHistoryItem[];
@@ -40,8 +44,7 @@ const emptyBook: DocumentsBook = {
   list: [],
   fetchedAllInvoices: false,
   fetchedAllEstimates: false,
-  nextInvoiceToken: null,
-  nextEstimateToken: null,
+  nextPageTokens: {},
   count: {
     invoices: { DRAFT: 0, WAITING: 0, SENT: 0, PAID: 0, CANCELLED: 0 },
     estimates: { DRAFT: 0, WAITING: 0, SENT: 0, ACCEPTED: 0, CANCELLED: 0 },
@@ -53,6 +56,8 @@ const initialState: DocumentsState = {
   documentsByCustomer: { ...emptyBook, customerId: null },
   documentEditor: {},
   documentOpened: {},
+  lastStored: null,
+  changes: 0,
   settings: {
     corporateId: '',
     header: '',
@@ -73,10 +78,9 @@ const initialState: DocumentsState = {
   documentsHistory: [],
 };
 
-const MEMBERS = {
-  INVOICE: { token: 'nextInvoiceToken', fetchedAll: 'fetchedAllInvoices' },
-  ESTIMATE: { token: 'nextEstimateToken', fetchedAll: 'fetchedAllEstimates' },
-} as const;
+const FETCHED_ALL = { INVOICE: 'fetchedAllInvoices', ESTIMATE: 'fetchedAllEstimates' } as const;
+
+const nameOf = ({ type, status }: DocumentsQuery) => `${type} ${status ?? ''}`;
 
 type CustomerId = { customerId?: string };
 
@@ -88,7 +92,7 @@ function bookOf(state: DocumentsState, { customerId }: CustomerId): DocumentsBoo
 
 /** The token of the next page, if there is one. */
 export const getNextPageToken = (state: DocumentsState, query: DocumentsQuery) =>
-  bookOf(state, query)?.[MEMBERS[query.type].token];
+  bookOf(state, query)?.nextPageTokens[nameOf(query)];
 
 const withSum = (counts: Record<string, number>) => ({
   ALL: Object.values(counts).reduce((sum, count) => sum + count, 0),
@@ -106,6 +110,7 @@ const documentSlice = createSlice({
     /** Adds or replaces these documents, and drops none. */
     addDocuments(state, { payload }: PayloadAction<Document[]>) {
       state.list = mergeById(payload, original(state)!.list);
+      state.changes++;
     },
     addDocumentsPage(
       state,
@@ -113,14 +118,16 @@ const documentSlice = createSlice({
     ) {
       const book = bookOf(state, payload);
       if (!book) return;
-      const members = MEMBERS[payload.type];
       // Thousands of documents are compared as a plain list, never through the reducer's draft.
       book.list = mergeById(payload.data, original(book)!.list);
-      book[members.token] = payload.nextPageToken;
-      if (payload.isWhole) book[members.fetchedAll] = true;
+      book.nextPageTokens[nameOf(payload)] = payload.nextPageToken;
+      if (payload.isWhole) book[FETCHED_ALL[payload.type]] = true;
     },
     deleteDocumentById(state, { payload }: PayloadAction<{ documentId: string }>) {
-      state.list = state.list.filter(({ id }) => id !== payload.documentId);
+      for (const book of [state, state.documentsByCustomer]) {
+        book.list = book.list.filter(({ id }) => id !== payload.documentId);
+      }
+      state.changes++;
     },
     setCountByStatus(state, { payload }: PayloadAction<CustomerId & DocumentsCountByStatus>) {
       const book = bookOf(state, payload);
@@ -146,6 +153,9 @@ const documentSlice = createSlice({
     /** For a reply that comes late: does nothing when another document is in the editor by now. */
     updateOpenDocument(state, { payload }: PayloadAction<DocumentEditor & { id: string }>) {
       if (state.documentEditor.id === payload.id) Object.assign(state.documentEditor, payload);
+    },
+    setLastStored(state, { payload }: PayloadAction<{ opened: DocumentEditor; id: string }>) {
+      state.lastStored = payload;
     },
     setDocumentEditorClient(state, { payload }: PayloadAction<Customer>) {
       state.documentEditor.customer = payload;
@@ -196,6 +206,7 @@ export const {
   setDocumentEditor,
   updateDocumentEditor,
   updateOpenDocument,
+  setLastStored,
   setDocumentEditorClient,
   setDocumentEditorDiscount,
   addDocumentEditorService,

@@ -8,6 +8,7 @@ import {
 import type { Customer } from '@/business/invoice/customerTypes';
 import { DocumentsConfigurationStorage } from '@/business/invoice/DocumentsConfigurationStorage';
 import {
+  deleteDocument,
   fetchDocumentsHistory,
   loadDocuments,
   loadDocumentsByCustomer,
@@ -15,6 +16,7 @@ import {
   loadSettings,
   patchSettings,
   previewDocumentSettingsPdf,
+  updateDocumentStatus,
 } from '@/business/invoice/documentActions';
 import {
   hasFetchedAllEstimates,
@@ -99,6 +101,30 @@ test('a short page of one status is not the whole book, and a failed one is empt
   expect(banner()).toMatch(/^Les informations n'ont pas pu être chargées/);
 });
 
+test('a late page of one status leaves the other list its next page', async () => {
+  await app.run(loadDocuments({ type: 'INVOICE', status: 'PAID' }));
+  await app.sandbox.fail({ path: '/invoice/documents', replyDelay: 300, once: true });
+  const late = app.run(loadNextDocuments({ type: 'INVOICE', status: 'PAID' }));
+  await app.run(loadDocuments({ type: 'INVOICE' }));
+  await late;
+  await app.run(loadNextDocuments({ type: 'INVOICE' }));
+  expect(selectInvoices(app.getState())).toHaveLength(130);
+});
+
+test('a page from before a change doesn’t undo it', async () => {
+  const [draft] = await app.run<Document[]>(loadDocuments({ type: 'INVOICE', status: 'DRAFT' }));
+  const [sent] = await app.run<Document[]>(loadDocuments({ type: 'INVOICE', status: 'SENT' }));
+  await app.sandbox.fail({ path: '/invoice/documents', replyDelay: 400, once: true });
+  const late = app.run(loadDocuments({ type: 'INVOICE' }));
+  await pause(50);
+  await app.run(deleteDocument(draft));
+  await app.run(updateDocumentStatus({ id: sent.id, status: 'PAID' }));
+  await late;
+  const held = selectInvoices(app.getState());
+  expect(held.some(({ id }) => id === draft.id)).toBe(false);
+  expect(held.find(({ id }) => id === sent.id)?.status).toBe('PAID');
+});
+
 test('one customer’s documents never show up under another one', async () => {
   const load = (customerId: string) => app.run(loadDocumentsByCustomer({ customerId, type: 'INVOICE' }));
   const shown = () => new Set(selectInvoicesByCustomer(app.getState()).map(({ customer }) => customer?.id));
@@ -116,6 +142,19 @@ test('one customer’s documents never show up under another one', async () => {
   app.store.dispatch(clearDocumentsByCustomer());
   await left;
   expect(shown()).toEqual(new Set());
+});
+
+test('a list of customers from before a change doesn’t undo it', async () => {
+  await app.run(loadCustomers());
+  const [first, second] = selectCustomersByStatus(app.getState(), {});
+  await app.sandbox.fail({ path: '/invoice/customers', replyDelay: 300, once: true });
+  const late = app.run(loadCustomers());
+  await pause(50);
+  await app.run(deleteCustomer({ customerId: first.id }));
+  await app.run(editCustomer({ id: second.id, name: 'Nouveau nom' }));
+  await late;
+  expect(selectCustomerById(app.getState(), first)).toBeUndefined();
+  expect(selectCustomerById(app.getState(), second)?.name).toBe('Nouveau nom');
 });
 
 test('customers are added in front, archived, deleted, and kept as they were after a failure', async () => {

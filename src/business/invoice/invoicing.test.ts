@@ -179,6 +179,16 @@ describe('a save', () => {
     expect(await countDocuments()).toBe(1);
   });
 
+  test('of the next user creates a document of theirs', async () => {
+    dispatch(updateDocumentEditor({ type: 'INVOICE' }));
+    const { id } = await app.run<Document>(persistDocument());
+    dispatch(signOut());
+    await app.signIn('thomas@mail.example');
+    await app.run(fetchUserCorporate());
+    dispatch(updateDocumentEditor({ type: 'INVOICE' }));
+    expect((await app.run<Document>(persistDocument())).id).not.toBe(id);
+  });
+
   test('that times out rejects and keeps the editor', async () => {
     dispatch(setDocumentEditor({ type: 'INVOICE', title: 'Un' }));
     await app.sandbox.fail({ method: 'POST', path: '/invoice/documents', never: true });

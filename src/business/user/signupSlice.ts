@@ -25,7 +25,7 @@ const signupSlice = createSlice({
     setEmail(state, { payload }: PayloadAction<string>) {
       state.email = payload;
     },
-    setPassword(state, { payload }: PayloadAction<string>) {
+    setPassword(state, { payload }: PayloadAction<string | null>) {
       state.password = payload;
     },
     setUserAcceptsCommercialSolicitation(state, { payload }: PayloadAction<boolean>) {

@@ -5,7 +5,7 @@ import { sagaAuthorizeNotification } from '@/business/notifications/sagas/sagaAu
 import { sagaAskToValidatePhoneNumber } from '@/business/user/sagas/sagaAskToValidatePhoneNumber';
 import { sagaConfirmPhoneNumber } from '@/business/user/sagas/sagaConfirmPhoneNumber';
 import { sagaExportNoticeAssurances } from '@/business/user/sagas/sagaExportNoticeAssurances';
-import { sagaGetUser } from '@/business/user/sagas/sagaGetUser';
+import { sagaRefreshUser } from '@/business/user/sagas/sagaGetUser';
 import { sagaSendValidationEmail } from '@/business/user/sagas/sagaSendValidationEmail';
 import { sagaSetUpCorporate } from '@/business/user/sagas/sagaSetUpCorporate';
 import { sagaSignInAndLoadUserData } from '@/business/user/sagas/sagaSignInAndLoadUserData';
@@ -35,6 +35,7 @@ import {
   validateMfaCode,
 } from '@/business/user/userActions';
 import { updateLocalNotification } from '@/business/user/userSlice';
+import type { Worker } from '@/core/sagas/promiseHandlingSaga';
 import { watch } from '@/core/sagas/watch';
 
 /** A card of the home page, once dismissed, stays away on this phone. */
@@ -42,17 +43,24 @@ function* sagaKeepDismissal({ payload }: ReturnType<typeof updateLocalNotificati
   if (payload.deleted) yield call(LocalNotificationsStorage.delete, payload.key);
 }
 
+const SIGN_INS: Record<string, Worker> = {
+  [signIn.type]: sagaSignInAndLoadUserData,
+  [signInWithBiometrics.type]: sagaSignInWithBiometrics,
+  [signUp.type]: sagaSignUp,
+};
+
+/** Of several ways in, the one taken last counts: two would mix their users. */
+const sagaBringUser: Worker = (action) => SIGN_INS[action.type](action);
+
 export function* userSagas() {
   yield all([
     watch(startSmsMfa.type, sagaStartMfa),
     watch(validateMfaCode.type, sagaValidateMfaCode),
-    watch(signIn.type, sagaSignInAndLoadUserData),
-    watch(signInWithBiometrics.type, sagaSignInWithBiometrics),
+    watch(Object.keys(SIGN_INS), sagaBringUser, { bringsUser: true }),
     watch(signOut.type, sagaSignOut),
     watch(signInSuccess.type, sagaSignInSuccess),
     watch(getAuthorization.type, sagaAuthorizeNotification),
-    watch(getUser.type, sagaGetUser),
-    watch(signUp.type, sagaSignUp),
+    watch(getUser.type, sagaRefreshUser),
     watch(sendValidationEmail.type, sagaSendValidationEmail),
     watch(confirmPhoneNumber.type, sagaConfirmPhoneNumber),
     watch(fetchCorporateOffer.type, sagaFetchCorporateOffer),

@@ -36,6 +36,14 @@ export function formatCurrency(value: number): string {
   return value < 0 ? `-${noSign}` : noSign;
 }
 
+/** A number without a currency: 1 234,50 with two decimals, 1 235 without. */
+export function formatNumber(value: number, pattern: '0,0.00' | '0,0'): string {
+  const isWhole = pattern === '0,0';
+  const { integralPart, decimalPart } = getAmountParts(isWhole ? Math.round(value) : value);
+  const number = formatThousandSegments(integralPart, ' ') + (isWhole ? '' : `,${decimalPart}`);
+  return value < 0 && /[1-9]/.test(number) ? `-${number}` : number;
+}
+
 /** Reads what a user typed: "12,5" is 12.5, nothing is 0, anything else is no number. */
 export function convertToNumeralValue(text: string): number {
   return Number(text.replace(',', '.'));

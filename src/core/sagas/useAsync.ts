@@ -1,46 +1,104 @@
-import { useCallback, useState } from 'react';
-
-export type AsyncState<Result> = { data: Result | null; error: unknown; isLoading: boolean };
+import { NavigationRouteContext } from '@react-navigation/native';
+import type { UnknownAction } from '@reduxjs/toolkit';
+import { useCallback, useContext, useInsertionEffect, useRef, useState } from 'react';
+import { logUnlessReported } from '@/core/errors/logging';
+import { comesToFront } from '@/core/navigation/screenPosition';
+import { REPLACED, useDispatchPromise } from '@/core/sagas/useDispatchPromise';
 
 type AsyncOptions<Result> = {
-  onSuccess?: (result: Result) => void;
-  onError?: (error: unknown) => void;
+  onSuccess?: (result: Result) => unknown;
+  onError?: (error: unknown) => unknown;
+  /** Another action of its kind took its place, or the sign-out ended it: it has neither succeeded nor failed. */
+  onReplaced?: () => unknown;
+  /** For loads: a new run takes the place of the one before. An order is given once, however often one presses. */
+  newestWins?: boolean;
   initialLoading?: boolean;
 };
 
+type State<Result> = {
+  data: Result | null;
+  error: unknown;
+  /** True until the outcome has been dealt with. */
+  isLoading: boolean;
+};
+
+/** `isRunning` is for `useNoWayBack`. */
+export type AsyncState<Result> = State<Result> & { isRunning: () => boolean };
+
+const NOTHING = { data: null, error: null };
+
+type Outcome<Result> = { result: Result } | { error: unknown };
+
+async function settle<Result>(start: () => Promise<Result>): Promise<Outcome<Result>> {
+  try {
+    return { result: await start() };
+  } catch (error) {
+    return { error };
+  }
+}
+
+function tell<Result>(outcome: Outcome<Result>, { onSuccess, onError, onReplaced }: AsyncOptions<Result>) {
+  if ('result' in outcome) return onSuccess?.(outcome.result);
+  return outcome.error === REPLACED ? onReplaced?.() : onError?.(outcome.error);
+}
+
 /**
- * Runs an asynchronous function from a screen and keeps its state. `run` gives the result, or null after a
- * failure; a failing `onSuccess` counts as one.
+ * Lets a screen start something and wait for it: the saga of an action, or a promise. The callbacks are those of the
+ * latest drawing. They may close or replace their screen: they wait until it is in front, and are dropped once it is
+ * gone. `run` gives the result, or null when there is none.
  */
 export function useAsync<Arguments extends unknown[], Result>(
-  action: (...args: Arguments) => Promise<Result>,
-  { onSuccess, onError, initialLoading = false }: AsyncOptions<Result> = {},
+  start: (...args: Arguments) => UnknownAction | Promise<Result>,
+  options: AsyncOptions<Result> = {},
 ): [(...args: Arguments) => Promise<Result | null>, AsyncState<Result>] {
-  const [state, setState] = useState<AsyncState<Result>>({
-    data: null,
-    error: null,
-    isLoading: initialLoading,
+  const dispatchPromise = useDispatchPromise();
+  const routeKey = useContext(NavigationRouteContext)?.key;
+  const latest = useRef({ start, options });
+  useInsertionEffect(() => {
+    latest.current = { start, options };
+  });
+  /** The run that counts. `isRunning` ends before its callbacks, which may lead back themselves. */
+  const current = useRef<{ isRunning: boolean }>(undefined);
+  const [state, setState] = useState<State<Result>>({
+    ...NOTHING,
+    isLoading: options.initialLoading ?? false,
   });
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: callers write the two callbacks inline, and run must not change with them
   const run = useCallback(
     async (...args: Arguments) => {
-      setState({ data: null, error: null, isLoading: true });
+      if (current.current && !latest.current.options.newestWins) return null;
+      const mine = { isRunning: true };
+      current.current = mine;
+      const update = (change: Partial<State<Result>>) => setState((former) => ({ ...former, ...change }));
+      update({ ...NOTHING, isLoading: true });
+
+      const outcome = await settle(async () => {
+        const started = latest.current.start(...args);
+        return 'type' in started ? dispatchPromise<Result>(started as UnknownAction) : started;
+      });
+      if (current.current !== mine) return null;
+      if ('result' in outcome) update({ data: outcome.result });
+      else if (outcome.error !== REPLACED) update({ error: outcome.error });
+
+      const { onSuccess, onError, onReplaced } = latest.current.options;
+      const isAwaited = !(onSuccess || onError || onReplaced) || (await comesToFront(routeKey));
+      if (current.current !== mine) return null;
+      mine.isRunning = false;
       try {
-        const data = await action(...args);
-        setState((former) => ({ ...former, data }));
-        onSuccess?.(data);
-        return data;
+        if (isAwaited) await tell(outcome, latest.current.options);
       } catch (error) {
-        setState((former) => ({ ...former, data: null, error }));
-        onError?.(error);
-        return null;
-      } finally {
-        setState((former) => ({ ...former, isLoading: false }));
+        // What was asked for has happened, whatever the screen makes of it.
+        logUnlessReported(error);
       }
+      if (current.current === mine) {
+        current.current = undefined;
+        update({ isLoading: false });
+      }
+      return 'result' in outcome ? outcome.result : null;
     },
-    [action],
+    [dispatchPromise, routeKey],
   );
 
-  return [run, state];
+  const isRunning = useCallback(() => current.current?.isRunning ?? false, []);
+  return [run, { ...state, isRunning }];
 }

@@ -3,23 +3,21 @@ import { useCallback } from 'react';
 import { useDispatch } from 'react-redux';
 import type { PromiseAction } from '@/core/sagas/PromiseAction';
 
-type DispatchPromiseOptions = {
-  /** The promise of an action that a newer one replaced never settles: here the caller learns of it. */
-  onCancel?: () => void;
-};
+/** What the promise of an action rejects with when a newer one took its place, or the sign-out ended it. */
+export const REPLACED = new Error('The action was replaced');
 
-export type DispatchPromise = <Result = unknown>(
-  action: UnknownAction,
-  options?: DispatchPromiseOptions,
-) => Promise<Result>;
+export type DispatchPromise = <Result = unknown>(action: UnknownAction) => Promise<Result>;
 
-/** Gives a dispatch that can be awaited: it settles with the outcome of the action's saga. */
+/**
+ * Gives a dispatch that can be awaited: it settles with the outcome of the action's saga. Screens take `useAsync`,
+ * which knows what else can happen while they wait.
+ */
 export function useDispatchPromise(): DispatchPromise {
   const dispatch = useDispatch();
   return useCallback(
-    <Result>(action: UnknownAction, { onCancel }: DispatchPromiseOptions = {}) =>
+    <Result>(action: UnknownAction) =>
       new Promise<Result>((resolve, reject) => {
-        dispatch({ ...action, resolve, reject, onCancel } as PromiseAction);
+        dispatch({ ...action, resolve, reject, onCancel: () => reject(REPLACED) } as PromiseAction);
       }),
     [dispatch],
   );

@@ -1,5 +1,5 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
-import { useCallback, useState } from 'react';
+import { useAsync } from '@/core/sagas/useAsync';
 import { useDispatchPromise } from '@/core/sagas/useDispatchPromise';
 import { askToWriteFiles } from '@/platform/file-permission';
 
@@ -11,17 +11,9 @@ type DownloadOptions<Payload> = { actionToDispatch: (payload: Payload) => Unknow
 /** Starts an action that downloads a file, and tells while it runs. */
 export function useDownloadFileSaga<Payload>({ actionToDispatch }: DownloadOptions<Payload>) {
   const dispatchPromise = useDispatchPromise();
-  const [isLoading, setIsLoading] = useState(false);
-
-  const triggerDownload = useCallback(
-    async (payload: Payload) => {
-      setIsLoading(true);
-      await grantExternalStoragePermission();
-      const stop = () => setIsLoading(false);
-      dispatchPromise(actionToDispatch(payload), { onCancel: stop }).then(stop, stop);
-    },
-    [actionToDispatch, dispatchPromise],
-  );
-
+  const [triggerDownload, { isLoading }] = useAsync(async (payload: Payload) => {
+    await grantExternalStoragePermission().catch(() => {});
+    return dispatchPromise(actionToDispatch(payload));
+  });
   return { isLoading, triggerDownload };
 }

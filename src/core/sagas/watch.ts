@@ -3,7 +3,9 @@ import { call, cancel, fork, join, take } from 'redux-saga/effects';
 import type { PromiseAction } from '@/core/sagas/PromiseAction';
 import { promiseHandlingSaga, type Worker } from '@/core/sagas/promiseHandlingSaga';
 
+/** After these nothing may go on that was begun for the former user: it would fill the next one's store. */
 const SIGN_OUT = 'signOut';
+const FORGET_FORMER_USER = 'forgetFormerUser';
 
 type WatchOptions = {
   /**
@@ -11,17 +13,28 @@ type WatchOptions = {
    * 'every' runs both, 'queue' waits for it.
    */
   order?: 'latest' | 'every' | 'queue';
+  /** The work that brings the next user. Only the sign-out ends it. */
+  bringsUser?: boolean;
 };
 
-/** Starts `worker` for every action of this type. A failure ends with its action, and the watcher goes on. */
-export function watch(type: string, worker: Worker, { order = 'latest' }: WatchOptions = {}) {
+/**
+ * Starts `worker` for every action of this type, or of one of these types. A failure ends with its action, and the
+ * watcher goes on.
+ */
+export function watch(
+  types: string | string[],
+  worker: Worker,
+  { order = 'latest', bringsUser = false }: WatchOptions = {},
+) {
+  const ends = bringsUser ? [SIGN_OUT] : [SIGN_OUT, FORGET_FORMER_USER];
   return fork(function* watcher() {
     let running: Task[] = [];
     while (true) {
-      const action: PromiseAction = yield take([type, SIGN_OUT]);
-      // Work that outlived its user would fill the next one's store.
-      if (order === 'latest' || action.type === SIGN_OUT) yield cancel(running);
-      if (action.type !== type) continue;
+      const action: PromiseAction = yield take([types, ends].flat());
+      const isEnd = ends.includes(action.type);
+      if (order === 'latest' || isEnd) yield cancel(running);
+      // The sign-out has work of its own.
+      if (isEnd && !types.includes(action.type)) continue;
 
       running = running.filter((task) => task.isRunning());
       const before = order === 'queue' ? running.at(-1) : undefined;

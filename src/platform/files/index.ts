@@ -1,7 +1,13 @@
 import { File, Paths } from 'expo-file-system';
-import { shareAsync } from 'expo-sharing';
-import { Platform, Share } from 'react-native';
+import { getContentUriAsync } from 'expo-file-system/legacy';
+import { startActivityAsync } from 'expo-intent-launcher';
+import { Platform } from 'react-native';
+import BlobUtil from 'react-native-blob-util';
+import Share from 'react-native-share';
 import type { Files } from './filesTypes';
+
+/** Lets the application that shows the file read it. */
+const GRANT_READ = 1;
 
 export const files: Files = {
   async download({ url, name, headers }) {
@@ -14,10 +20,16 @@ export const files: Files = {
       throw error;
     }
   },
-  // The sheet lists the applications that can show the file, and lets them read it.
-  open: ({ address }) => shareAsync(address),
-  async share({ address }, { subject }) {
-    if (Platform.OS === 'ios') await Share.share({ url: address }, { subject });
-    else await shareAsync(address, { dialogTitle: subject });
+  async open({ address }) {
+    if (Platform.OS === 'ios') {
+      // The viewer takes a path, and encodes it itself.
+      await BlobUtil.ios.openDocument(decodeURIComponent(address.replace('file://', '')));
+      return;
+    }
+    const data = await getContentUriAsync(address);
+    await startActivityAsync('android.intent.action.VIEW', { data, flags: GRANT_READ });
+  },
+  async share({ address }, { email, subject }) {
+    await Share.open({ url: address, email, subject, failOnCancel: false });
   },
 };

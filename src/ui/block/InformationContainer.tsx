@@ -26,6 +26,7 @@ export function InformationContainer({ data, variant = 'info', style }: Informat
     <View
       style={[
         {
+          alignSelf: 'stretch',
           marginVertical: 24,
           paddingVertical: 12,
           paddingHorizontal: 16,

@@ -167,7 +167,14 @@ export function Notification({
         <TouchableScale
           aria-label={t('common.close')}
           onPress={onClose}
-          style={{ position: 'absolute', top: scaleUsingWidth(8), right: scaleUsingWidth(8) }}
+          // Padded: a press just beside it would open the card.
+          style={{
+            position: 'absolute',
+            top: 0,
+            right: 0,
+            padding: scaleUsingWidth(8),
+            paddingLeft: scaleUsingWidth(12),
+          }}
         >
           <Cross color={look.closeButtonColor} />
         </TouchableScale>

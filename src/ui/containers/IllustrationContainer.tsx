@@ -1,13 +1,15 @@
-import type { ReactNode } from 'react';
+import type { ComponentType } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { scaleUsingWidth } from '@/core/brand/scaling';
 import { THEME } from '@/core/brand/theme';
+import type { IconProps } from '@/ui/icons/IconSvg';
 
-const HALF = scaleUsingWidth(68);
+const SIZE = 68;
+const HALF = scaleUsingWidth(SIZE);
 
 type IllustrationContainerProps = {
-  /** The picture, drawn in the middle of a square. */
-  children: ReactNode;
+  /** A drawn picture, as large as its square. */
+  source: ComponentType<IconProps>;
   /** Of the band. */
   color?: string;
   containerStyle?: StyleProp<ViewStyle>;
@@ -17,7 +19,7 @@ type IllustrationContainerProps = {
 
 /** A picture whose lower half stands on a coloured band. */
 export function IllustrationContainer({
-  children,
+  source: Picture,
   color = THEME.transparent,
   containerStyle,
   style,
@@ -39,7 +41,7 @@ export function IllustrationContainer({
           style,
         ]}
       >
-        {children}
+        <Picture size={2 * SIZE} />
       </View>
     </View>
   );

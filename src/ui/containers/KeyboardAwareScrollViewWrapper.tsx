@@ -1,4 +1,4 @@
-import type { Ref } from 'react';
+import type { RefCallback } from 'react';
 import {
   KeyboardAwareScrollView,
   type KeyboardAwareScrollViewProps,
@@ -7,17 +7,22 @@ import {
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { THEME } from '@/core/brand/theme';
 
-type KeyboardAwareScrollViewWrapperProps = KeyboardAwareScrollViewProps & {
+type KeyboardAwareScrollViewWrapperProps = Omit<KeyboardAwareScrollViewProps, 'enabled'> & {
   /** An empty text lets the screen beneath show through. */
   backgroundColor?: string;
-  ref?: Ref<KeyboardAwareScrollViewRef>;
+  /** Told the scroll view, so that a screen can scroll it itself. */
+  getWrapperRef?: RefCallback<KeyboardAwareScrollViewRef>;
+  /** Whether the focused field is kept above the keyboard. */
+  enableAutomaticScroll?: boolean;
 };
 
-/** Scrolls a form, and keeps its focused field above the keyboard unless `enabled` is false. */
+/** Scrolls a form. */
 export function KeyboardAwareScrollViewWrapper({
   backgroundColor = THEME.white,
   style,
   contentContainerStyle,
+  getWrapperRef,
+  enableAutomaticScroll = true,
   ...scrollViewProps
 }: KeyboardAwareScrollViewWrapperProps) {
   const insets = useSafeAreaInsets();
@@ -29,6 +34,8 @@ export function KeyboardAwareScrollViewWrapper({
       keyboardDismissMode="on-drag"
       showsVerticalScrollIndicator={false}
       {...scrollViewProps}
+      ref={getWrapperRef}
+      enabled={enableAutomaticScroll}
       style={[{ flex: 1 }, background, style]}
       contentContainerStyle={[{ flexGrow: 1 }, background, contentContainerStyle]}
     />

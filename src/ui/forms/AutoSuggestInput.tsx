@@ -19,6 +19,8 @@ type AutoSuggestInputProps<Item> = {
   defaultQuery?: string;
   /** Between the field and the list. */
   spaceBetween?: number;
+  /** Looks up the first query twice. */
+  initialRender?: boolean;
 };
 
 type Suggestions<Item> = { items?: Item[]; isLoading: boolean };
@@ -34,6 +36,7 @@ export function AutoSuggestInput<Item>({
   fetchSuggestions,
   defaultQuery = '',
   spaceBetween,
+  initialRender = false,
 }: AutoSuggestInputProps<Item>) {
   const [query, setQuery] = useState(defaultQuery);
   const [{ items, isLoading }, setSuggestions] = useState<Suggestions<Item>>({ isLoading: false });
@@ -44,11 +47,18 @@ export function AutoSuggestInput<Item>({
     let isLatest = true;
     const settle = (found?: Item[]) => isLatest && setSuggestions({ items: found, isLoading: false });
     setSuggestions({ isLoading: true });
-    fetchSuggestions(removeAccentsFrom(query)).then(settle, () => settle());
+    // One that fails at once has failed like any other.
+    const look = async () => fetchSuggestions(removeAccentsFrom(query));
+    look().then(settle, () => settle());
     return () => {
       isLatest = false;
     };
   }, [query, fetchSuggestions]);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only the first query is looked up twice
+  useEffect(() => {
+    if (initialRender) fetchSuggestions(removeAccentsFrom(query)).catch(() => {});
+  }, []);
 
   return (
     <View style={{ flex: 1 }}>

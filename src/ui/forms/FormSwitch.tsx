@@ -3,6 +3,7 @@ import { Pressable, StyleSheet, type ViewStyle } from 'react-native';
 import Animated, { cubicBezier } from 'react-native-reanimated';
 import { scaleUsingWidth } from '@/core/brand/scaling';
 import { THEME } from '@/core/brand/theme';
+import { HIT_SLOP } from '@/design-system/components/buttons/Icon';
 
 const { primary, info, white, transparent } = THEME;
 
@@ -70,6 +71,7 @@ export function FormSwitch({
       role="switch"
       aria-label={label}
       aria-checked={on}
+      hitSlop={HIT_SLOP}
       disabled={disabled || preventSwitchTouch}
       onPress={() => setOn(!on)}
     >

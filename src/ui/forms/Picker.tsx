@@ -1,5 +1,5 @@
 import { type ComponentType, useContext, useState } from 'react';
-import { Pressable, type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
+import { Platform, Pressable, type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
 import { scaleUsingWidth } from '@/core/brand/scaling';
 import { THEME } from '@/core/brand/theme';
 import { Fonts } from '@/design-system/components/typography/Fonts';
@@ -37,11 +37,14 @@ type PickerProps<Value extends PickerValue> = {
   onValueChange: (value: Value) => void;
   disabled?: boolean;
   /** Of the button under which a phone's wheel stands. */
-  confirmLabel?: string;
+  doneText?: string;
   /** In place of the chevron; null for none. */
-  icon?: ComponentType<IconProps> | null;
-  /** This style and the two below take the place of the picker's own. */
-  inputStyle?: StyleProp<TextStyle>;
+  Icon?: ComponentType<IconProps> | null;
+  /** What is chosen here, for screen readers; as a rule the field's label. */
+  name?: string;
+  /** The styles take the place of the picker's own; each platform's text has one. */
+  inputAndroidStyle?: StyleProp<TextStyle>;
+  inputIOSStyle?: StyleProp<TextStyle>;
   viewContainerStyle?: StyleProp<ViewStyle>;
   iconContainerStyle?: StyleProp<ViewStyle>;
   testID?: string;
@@ -53,9 +56,11 @@ export function Picker<Value extends PickerValue>({
   value,
   onValueChange,
   disabled = false,
-  confirmLabel,
-  icon: Icon = ChevronDown,
-  inputStyle = TEXT,
+  doneText,
+  name: ownName,
+  Icon = ChevronDown,
+  inputAndroidStyle = TEXT,
+  inputIOSStyle = TEXT,
   viewContainerStyle = BOX,
   iconContainerStyle = ICON,
   testID,
@@ -74,13 +79,17 @@ export function Picker<Value extends PickerValue>({
       <Pressable
         testID={testID}
         role="button"
-        aria-label={[name, label].filter(Boolean).join(', ')}
+        aria-label={[ownName ?? name, label].filter(Boolean).join(', ')}
         aria-expanded={open}
         disabled={disabled}
         onPress={() => setOpen(true)}
         style={viewContainerStyle}
       >
-        <Text text={label} numberOfLines={1} style={inputStyle} />
+        <Text
+          text={label}
+          numberOfLines={1}
+          style={Platform.OS === 'ios' ? inputIOSStyle : inputAndroidStyle}
+        />
         {Icon && (
           <View style={iconContainerStyle}>
             <Icon color={THEME.info[800]} style={{ transform: [{ rotate: open ? '-180deg' : '0deg' }] }} />
@@ -91,7 +100,7 @@ export function Picker<Value extends PickerValue>({
         <PickerChoices
           items={items}
           value={value}
-          confirmLabel={confirmLabel}
+          doneText={doneText}
           onChoose={choose}
           onClose={() => setOpen(false)}
         />

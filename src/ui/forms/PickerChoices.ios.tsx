@@ -10,7 +10,7 @@ import { WheelPanel } from './WheelPanel';
 export function PickerChoices<Value extends PickerValue>({
   items,
   value,
-  confirmLabel,
+  doneText,
   onChoose,
   onClose,
 }: PickerChoicesProps<Value>) {
@@ -20,7 +20,7 @@ export function PickerChoices<Value extends PickerValue>({
     <Modal transparent animationType="slide" onRequestClose={onClose}>
       <Pressable role="button" aria-label={t('common.close')} onPress={onClose} style={{ flex: 1 }} />
       <WheelPanel
-        label={confirmLabel ?? t('common.validate')}
+        label={doneText ?? t('common.validate')}
         onConfirm={() => (chosen ? onChoose(chosen.value) : onClose())}
       >
         <Wheel

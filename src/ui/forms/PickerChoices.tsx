@@ -12,7 +12,7 @@ export type PickerItem<Value extends PickerValue> = { label: string; value: Valu
 export type PickerChoicesProps<Value extends PickerValue> = {
   items: readonly PickerItem<Value>[];
   value?: Value | null;
-  confirmLabel?: string;
+  doneText?: string;
   onChoose: (value: Value) => void;
   onClose: () => void;
 };

@@ -57,6 +57,8 @@ export type ListItemProps = {
   /** The icon of a button at the right; shows only with `arrow` false. */
   iconButton?: ComponentType<IconProps>;
   onPressIconButton?: () => void;
+  /** What it does, for screen readers. */
+  iconButtonLabel?: string;
 };
 
 /** The general row of a list. */
@@ -78,6 +80,7 @@ export function ListItem({
   onPressTernaryButton,
   iconButton: ButtonIcon,
   onPressIconButton,
+  iconButtonLabel = label,
 }: ListItemProps) {
   const [pressed, setPressed] = useState(false);
   const [isCopied, setIsCopied] = useState(false);
@@ -168,7 +171,7 @@ export function ListItem({
       {!textButton && !hasMark && ButtonIcon && (
         <Buttons.Icon
           icon={<ButtonIcon color={theme.icon.iconColor} />}
-          label={label}
+          label={iconButtonLabel}
           onPress={onPressIconButton}
           style={[RIGHT_BOX, { alignSelf: 'center' }]}
         />

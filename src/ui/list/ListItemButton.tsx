@@ -1,4 +1,5 @@
 import type { ComponentType, ReactElement } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
 import { Pressable, View } from 'react-native';
 import { scaleUsingWidth } from '@/core/brand/scaling';
 import { THEME } from '@/core/brand/theme';
@@ -16,7 +17,9 @@ export type ListItemButtonProps = {
   label?: string;
   desc?: string | ReactElement;
   onPress?: () => void;
-  picture?: ComponentType<IconProps>;
+  /** A drawn picture. */
+  imageSrc?: ComponentType<IconProps>;
+  imageStyle?: StyleProp<ViewStyle>;
   disabled?: boolean;
 };
 
@@ -25,11 +28,12 @@ export function ListItemButton({
   label = '',
   desc,
   onPress,
-  picture: Picture,
+  imageSrc: Picture,
+  imageStyle,
   disabled = false,
 }: ListItemButtonProps) {
   return (
-    <WhiteRoundedContainer radius={16} shadowed>
+    <WhiteRoundedContainer radius={16} shadowed containerStyle={{ alignSelf: 'stretch' }}>
       <Pressable
         role="button"
         disabled={disabled}
@@ -46,7 +50,7 @@ export function ListItemButton({
             style={{ marginTop: scaleUsingWidth(4), lineHeight: LINE_HEIGHT }}
           />
         </View>
-        {Picture && <Picture size={PICTURE_WIDTH} />}
+        {Picture && <Picture size={PICTURE_WIDTH} style={imageStyle} />}
       </Pressable>
     </WhiteRoundedContainer>
   );

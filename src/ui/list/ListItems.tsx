@@ -33,10 +33,11 @@ function renderRow({ item }: ItemInfo<AnyRow>) {
 }
 
 /** Draws rows that are described as data, see `ListItemData`. */
-export function ListItems({ data, hasSeparator = true, ...listProps }: ListItemsProps) {
+export function ListItems({ data, hasSeparator = true, style, ...listProps }: ListItemsProps) {
   return (
     <ListView
       {...listProps}
+      style={[{ alignSelf: 'stretch' }, style]}
       data={data.filter(({ hidden }) => !hidden)}
       renderItem={renderRow}
       ItemSeparatorComponent={hasSeparator ? Separator : undefined}

@@ -5,7 +5,15 @@ type ListItemsContainerProps = Pick<
   'shadowed' | 'style' | 'containerStyle' | 'radius' | 'withDefaultPadding' | 'children'
 >;
 
+const STRETCHED = { alignSelf: 'stretch' } as const;
+
 /** The white card around a list of rows. */
-export function ListItemsContainer(props: ListItemsContainerProps) {
-  return <WhiteRoundedContainer {...props} />;
+export function ListItemsContainer({ style, containerStyle, ...props }: ListItemsContainerProps) {
+  return (
+    <WhiteRoundedContainer
+      {...props}
+      style={[STRETCHED, style]}
+      containerStyle={[STRETCHED, containerStyle]}
+    />
+  );
 }

@@ -1,8 +1,10 @@
 import type { ReactElement, ReactNode } from 'react';
+import { useId } from 'react';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { scaleUsingHeight, scaleUsingWidth } from '@/core/brand/scaling';
 import { THEME } from '@/core/brand/theme';
+import { HeadingContext } from '@/design-system/components/typography/HeadingContext';
 import { Text } from '@/design-system/components/typography/Text';
 import { ModalBackIcon, type ModalBackIconProps } from './ModalBackIcon';
 import { ModalHeader } from './ModalHeader';
@@ -19,6 +21,7 @@ type AdaptiveModalProps = ModalBackIconProps & {
 /** Root of a screen that lies as a card at the bottom of the screen beneath it, as high as its content. */
 export function AdaptiveModal({ header, footer, testID, children, ...backIconProps }: AdaptiveModalProps) {
   const insets = useSafeAreaInsets();
+  const headingId = useId();
   return (
     <View
       style={{
@@ -34,6 +37,7 @@ export function AdaptiveModal({ header, footer, testID, children, ...backIconPro
         testID={testID}
         role="dialog"
         aria-modal
+        aria-labelledby={headingId}
         style={{
           maxHeight: '100%',
           marginHorizontal: scaleUsingWidth(16),
@@ -53,24 +57,26 @@ export function AdaptiveModal({ header, footer, testID, children, ...backIconPro
             backgroundColor: THEME.info[100],
           }}
         />
-        {typeof header === 'string' && header ? (
-          <ModalHeader>
-            <Text
-              text={header}
-              role="heading"
-              family="MONTSERRAT_BOLD"
-              weight="H4"
-              color={THEME.info[600]}
-              centered
-              // A long title wraps before it reaches the cross.
-              style={{ lineHeight: scaleUsingWidth(26), marginHorizontal: scaleUsingWidth(48) }}
-            />
-          </ModalHeader>
-        ) : (
-          header || null
-        )}
-        {children}
-        {footer}
+        <HeadingContext value={headingId}>
+          {typeof header === 'string' && header ? (
+            <ModalHeader>
+              <Text
+                text={header}
+                role="heading"
+                family="MONTSERRAT_BOLD"
+                weight="H4"
+                color={THEME.info[600]}
+                centered
+                // A long title wraps before it reaches the cross.
+                style={{ lineHeight: scaleUsingWidth(26), marginHorizontal: scaleUsingWidth(48) }}
+              />
+            </ModalHeader>
+          ) : (
+            header || null
+          )}
+          {children}
+          {footer}
+        </HeadingContext>
       </View>
     </View>
   );

@@ -1,9 +1,11 @@
 import type { ReactNode } from 'react';
+import { useId } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { colorWithOpacity } from '@/core/brand/colorWithOpacity';
 import { scaleUsingHeight, scaleUsingWidth } from '@/core/brand/scaling';
 import { THEME } from '@/core/brand/theme';
 import { EnumCommonTestIds } from '@/design-system/components/EnumCommonTestIds';
+import { HeadingContext } from '@/design-system/components/typography/HeadingContext';
 import type { EnumModalSize } from './EnumModalSize';
 import { ModalBackIcon, type ModalBackIconProps } from './ModalBackIcon';
 import { useModalSpacing } from './useModalSpacing';
@@ -19,12 +21,14 @@ type ModalProps = ModalBackIconProps & {
 /** Root of a screen that lies as a white card over the dimmed screen beneath it. */
 export function Modal({ size, style, testID, children, ...backIconProps }: ModalProps) {
   const { top, bottom } = useModalSpacing({ size });
+  const headingId = useId();
 
   return (
     <View
       testID={testID}
       role="dialog"
       aria-modal
+      aria-labelledby={headingId}
       style={{
         flex: 1,
         paddingTop: top,
@@ -46,7 +50,7 @@ export function Modal({ size, style, testID, children, ...backIconProps }: Modal
         ]}
       >
         <ModalBackIcon {...backIconProps} testID={EnumCommonTestIds.modalBackIcon} />
-        {children}
+        <HeadingContext value={headingId}>{children}</HeadingContext>
       </View>
     </View>
   );

@@ -6,6 +6,8 @@ import { THEME } from '@/core/brand/theme';
 export type ProgressBarProps = {
   /** From 0 to 1. */
   percent: number;
+  /** What progresses, for screen readers. */
+  label?: string;
   backgroundColor?: string;
   color?: string;
   style?: StyleProp<ViewStyle>;
@@ -14,6 +16,7 @@ export type ProgressBarProps = {
 /** A thin bar whose coloured part slides to a fraction of it. */
 export function ProgressBar({
   percent,
+  label,
   backgroundColor = THEME.info[100],
   color = THEME.primary.default,
   style,
@@ -21,6 +24,7 @@ export function ProgressBar({
   return (
     <View
       role="progressbar"
+      aria-label={label}
       aria-valuemin={0}
       aria-valuemax={100}
       aria-valuenow={Math.round(percent * 100)}

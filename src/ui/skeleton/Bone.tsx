@@ -1,8 +1,8 @@
+import { useContext } from 'react';
 import type { DimensionValue, StyleProp, ViewStyle } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { THEME } from '@/core/brand/theme';
-
-const GLOW = { from: { backgroundColor: THEME.info[100] }, to: { backgroundColor: THEME.info[90] } };
+import { SkeletonLookContext } from './SkeletonLook';
 
 type BoneProps = {
   width: DimensionValue;
@@ -14,6 +14,14 @@ type BoneProps = {
 
 /** A softly glowing shape where content will appear. */
 export function Bone({ width, height, radius = 8, style }: BoneProps) {
+  const {
+    isLoading = true,
+    boneColor = THEME.info[100],
+    highlightColor = THEME.info[90],
+    animationType = 'pulse',
+    animationDirection = 'alternate',
+  } = useContext(SkeletonLookContext);
+  if (!isLoading) return null;
   return (
     <Animated.View
       style={[
@@ -21,11 +29,14 @@ export function Bone({ width, height, radius = 8, style }: BoneProps) {
           width,
           height,
           borderRadius: radius,
-          animationName: GLOW,
+          backgroundColor: boneColor,
+        },
+        animationType === 'pulse' && {
+          animationName: { from: { backgroundColor: boneColor }, to: { backgroundColor: highlightColor } },
           animationDuration: '1s',
           animationTimingFunction: 'ease-in-out',
           animationIterationCount: 'infinite',
-          animationDirection: 'alternate',
+          animationDirection,
         },
         style,
       ]}

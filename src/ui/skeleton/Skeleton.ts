@@ -2,17 +2,18 @@ import { SkeletonBalance } from './SkeletonBalance';
 import { SkeletonList } from './SkeletonList';
 import { SkeletonListItem } from './SkeletonListItem';
 import { SkeletonListItemMandate } from './SkeletonListItemMandate';
+import { withLook } from './SkeletonLook';
 import { SkeletonOfferCard } from './SkeletonOfferCard';
 import { SkeletonTabs } from './SkeletonTabs';
 import { SkeletonTransaction } from './SkeletonTransaction';
 
 /** Stand where content will appear; a screen draws them only while it loads. */
 export const Skeleton = {
-  Balance: SkeletonBalance,
-  List: SkeletonList,
-  ListItem: SkeletonListItem,
-  ListItemMandate: SkeletonListItemMandate,
-  OfferCard: SkeletonOfferCard,
-  Transaction: SkeletonTransaction,
-  Tabs: SkeletonTabs,
+  Balance: withLook(SkeletonBalance),
+  List: withLook(SkeletonList),
+  ListItem: withLook(SkeletonListItem),
+  ListItemMandate: withLook(SkeletonListItemMandate),
+  OfferCard: withLook(SkeletonOfferCard),
+  Transaction: withLook(SkeletonTransaction),
+  Tabs: withLook(SkeletonTabs),
 };

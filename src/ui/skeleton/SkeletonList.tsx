@@ -1,9 +1,11 @@
 import type { ReactNode } from 'react';
+import { useContext } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { scaleUsingHeight, scaleUsingWidth } from '@/core/brand/scaling';
 import { WhiteRoundedContainer } from '@/ui/list/WhiteRoundedContainer';
 import { Bone } from './Bone';
 import { repeat } from './repeat';
+import { SkeletonLookContext } from './SkeletonLook';
 
 const SPACE = scaleUsingHeight(10);
 
@@ -22,6 +24,7 @@ export function SkeletonList({
   containerStyle,
   children,
 }: SkeletonListProps) {
+  const { isLoading = true } = useContext(SkeletonLookContext);
   return (
     // The first group begins where the list does.
     <View style={[{ marginTop: -SPACE }, containerStyle]}>
@@ -35,7 +38,7 @@ export function SkeletonList({
               style={{ marginLeft: scaleUsingWidth(7), marginTop: scaleUsingHeight(5) }}
             />
           )}
-          {children && (
+          {children && isLoading && (
             <WhiteRoundedContainer
               radius={16}
               shadowed

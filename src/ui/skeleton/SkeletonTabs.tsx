@@ -15,6 +15,7 @@ export function SkeletonTabs({ number = 3, size = 'small' }: SkeletonTabsProps) 
     <View
       style={{
         flexDirection: 'row',
+        alignSelf: 'stretch',
         borderBottomWidth: TABS_BORDER_HEIGHT,
         borderColor: THEME.info[100],
       }}

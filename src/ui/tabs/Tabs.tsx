@@ -32,7 +32,7 @@ export function Tabs({ data, activeId, disabled = false, size = 'small' }: TabsP
   });
 
   return (
-    <View role="tablist" style={{ flexDirection: 'row' }}>
+    <View role="tablist" style={{ flexDirection: 'row', alignSelf: 'stretch' }}>
       {data.map(({ id, label, onChange }) => {
         const isActive = id === activeId;
         return (

@@ -1,4 +1,5 @@
-import type { ReactNode } from 'react';
+import type { ComponentType, ReactNode } from 'react';
+import { Fragment } from 'react';
 import { View, type ViewStyle } from 'react-native';
 import Animated, { type CSSAnimationProperties } from 'react-native-reanimated';
 import { scaleUsingWidth } from '@/core/brand/scaling';
@@ -19,6 +20,8 @@ export type MessageTooltipProps = MessageProps & {
   isVisible?: boolean;
   /** Of the pointer and the message together. */
   animation?: CSSAnimationProperties;
+  /** Gets the pointer and the message as its children. */
+  tooltipWrapper?: ComponentType<{ children: ReactNode }>;
 };
 
 /** A message with a pointer, attached to an element and lying over what surrounds it. */
@@ -28,6 +31,7 @@ export function MessageTooltip({
   offset = scaleUsingWidth(4),
   isVisible = true,
   animation,
+  tooltipWrapper: Wrapper = Fragment,
   ...messageProps
 }: MessageTooltipProps) {
   const gap = POINTER_SIZE / 2 + offset;
@@ -42,20 +46,22 @@ export function MessageTooltip({
             animation,
           ]}
         >
-          <View
-            style={{
-              position: 'absolute',
-              left: '50%',
-              marginLeft: -POINTER_SIZE / 2,
-              [placement === 'bottom' ? 'top' : 'bottom']: -POINTER_SIZE / 4,
-              width: POINTER_SIZE,
-              height: POINTER_SIZE,
-              borderRadius: 2,
-              transform: [{ rotate: '45deg' }],
-              backgroundColor: MESSAGE_THEME.important.background,
-            }}
-          />
-          <Message variant="important" {...messageProps} />
+          <Wrapper>
+            <View
+              style={{
+                position: 'absolute',
+                left: '50%',
+                marginLeft: -POINTER_SIZE / 2,
+                [placement === 'bottom' ? 'top' : 'bottom']: -POINTER_SIZE / 4,
+                width: POINTER_SIZE,
+                height: POINTER_SIZE,
+                borderRadius: 2,
+                transform: [{ rotate: '45deg' }],
+                backgroundColor: MESSAGE_THEME.important.background,
+              }}
+            />
+            <Message variant="important" {...messageProps} />
+          </Wrapper>
         </Animated.View>
       )}
     </View>

@@ -2,6 +2,7 @@ import { type ReactElement, type ReactNode, useRef, useState } from 'react';
 import { Animated, Platform, Pressable, StyleSheet, type View, type ViewStyle } from 'react-native';
 import { Portal } from 'react-native-teleport';
 import { useTranslation } from '@/core/texts/I18n';
+import { HIT_SLOP } from '@/design-system/components/buttons/Icon';
 import { getTooltipStyle, type TooltipPlace } from './getTooltipStyle';
 
 type TooltipProps = TooltipPlace & {
@@ -39,6 +40,7 @@ export function Tooltip({ children, label, content, ...place }: TooltipProps) {
         role="button"
         aria-label={label}
         aria-expanded={Boolean(boxStyle)}
+        hitSlop={HIT_SLOP}
         onPress={boxStyle ? close : open}
       >
         {children}

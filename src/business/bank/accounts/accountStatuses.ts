@@ -2,7 +2,7 @@ import type { EnumAccountStatuses } from '@/business/bank/accounts/accountsConst
 
 type Status = EnumAccountStatuses | null | undefined;
 
-const SYNCHRONIZED: Status[] = [undefined, 'SUCCESS', 'ACT', 'RUNNING', 'REQUEST_TIMED_OUT', 'FAILED'];
+const SYNCHRONIZED: Status[] = [undefined, null, 'SUCCESS', 'ACT', 'RUNNING', 'REQUEST_TIMED_OUT', 'FAILED'];
 const SYNCING: Status[] = ['NEVER', 'RUNNING'];
 const FAILED: Status[] = [
   'ZELTO_ERROR',

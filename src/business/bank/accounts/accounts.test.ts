@@ -159,5 +159,5 @@ test('a status may count as several things at once, or as none', () => {
     DISCONNECTED: '001',
     NEW_CHANNEL_AVAILABLE: '000',
   });
-  expect([isAccountSynchronized(undefined), isAccountSynchronized(null)]).toEqual([true, false]);
+  expect([isAccountSynchronized(undefined), isAccountSynchronized(null)]).toEqual([true, true]);
 });

@@ -67,7 +67,7 @@ test('cards whose limits fail to load stay listed', async () => {
 });
 
 test.each([
-  ['BLO', /n'a pas pu être verouillée/],
+  ['BLO', /n'a pas pu être verrouillée/],
   ['CAN', /n'a pas pu être bloquée/],
 ] as const)('the status %s shows at once, and goes back when the bank refuses it', async (status, text) => {
   await app.sandbox.fail({ path: '*/changeStatus', status: 400, code: 'invalid_card_status' });

@@ -18,8 +18,9 @@ export function* sagaFetchCorporateOffer() {
     yield put(setSelectedOffer(offer));
     return offer;
   } catch (error) {
-    yield put(setCorporateOfferFetchError((error as Error).message));
     const title = t('errors.back.cannot_get_offer_details');
+    // The services tab takes an empty text for no failure.
+    yield put(setCorporateOfferFetchError((error as Error).message || title));
     yield put(setAlertMessage({ title, type: EnumTypeAlert.Error }));
     throw error;
   } finally {

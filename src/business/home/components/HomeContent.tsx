@@ -1,5 +1,5 @@
 import { useScrollToTop } from '@react-navigation/native';
-import { useCallback, useRef } from 'react';
+import { useRef } from 'react';
 import { Keyboard, Platform, RefreshControl, type ScrollView, View } from 'react-native';
 import Animated, { type SharedValue, useAnimatedScrollHandler } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
@@ -7,7 +7,6 @@ import { useNextNotifications } from '@/business/home/hooks/useNextNotifications
 import { fetchInAppNotifications } from '@/business/notifications/inAppNotificationsActions';
 import { scaleUsingWidth } from '@/core/brand/scaling';
 import { useAsync } from '@/core/sagas/useAsync';
-import { useDispatchToEnd } from '@/core/sagas/useDispatchToEnd';
 import { ButtonLoader } from '@/design-system/components/loaders/ButtonLoader';
 import { useTabBarSpace } from '@/ui/tab-bar/useTabBarSpace';
 import { HomeFeed } from './HomeFeed';
@@ -29,9 +28,7 @@ const CONTENT = (
 
 /** Only iPhones can pull this page. */
 function usePullToRefresh() {
-  const dispatchToEnd = useDispatchToEnd();
-  const fetchFirst = useCallback(() => dispatchToEnd(fetchInAppNotifications()), [dispatchToEnd]);
-  const [refresh, { isLoading }] = useAsync(fetchFirst);
+  const [refresh, { isLoading }] = useAsync(fetchInAppNotifications);
   return Platform.OS === 'ios' ? <RefreshControl refreshing={isLoading} onRefresh={refresh} /> : undefined;
 }
 

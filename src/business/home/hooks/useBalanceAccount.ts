@@ -6,7 +6,7 @@ import { EnumReadyStatus } from '@/business/bank/accounts/accountsConstants';
 import { selectExternalAccounts, selectInternalAccount } from '@/business/bank/accounts/accountsSelectors';
 import { accountsStatus } from '@/business/bank/cards/cardsSelectors';
 import { useAsync } from '@/core/sagas/useAsync';
-import { useDispatchToEnd } from '@/core/sagas/useDispatchToEnd';
+import { useDispatchPromise } from '@/core/sagas/useDispatchPromise';
 
 type State = Parameters<typeof selectInternalAccount>[0];
 
@@ -16,15 +16,15 @@ const selectBalanceAccount = (state: State) =>
 /** The user's main account: the own one, or else the one connected first. It is refreshed at each look at the tab. */
 export function useBalanceAccount() {
   const { getState } = useStore<State>();
-  const dispatchToEnd = useDispatchToEnd();
+  const dispatchPromise = useDispatchPromise();
   const account = useSelector(selectBalanceAccount);
   const isLoadingData = useSelector(accountsStatus) === EnumReadyStatus.LOADING;
 
   const refresh = useCallback(async () => {
     const own = selectInternalAccount(getState());
     const shown = selectBalanceAccount(getState());
-    if (shown) await dispatchToEnd((own ? fetchAccount : setActiveAccount)({ accountId: shown.id }));
-  }, [getState, dispatchToEnd]);
+    if (shown) await dispatchPromise((own ? fetchAccount : setActiveAccount)({ accountId: shown.id }));
+  }, [getState, dispatchPromise]);
   // Only the first refresh shows: later ones have a balance to replace.
   const [refreshFirst, { isLoading }] = useAsync(refresh, { initialLoading: true });
 

@@ -28,6 +28,8 @@ export function* sagaDeleteDocument({ payload }: ReturnType<typeof deleteDocumen
     yield put(alertOf(error, 'errors.front.unknown_error'));
     return null;
   }
+  // A page read before the deletion may have brought it back.
+  yield put(deleteDocumentById({ documentId: payload.id }));
   yield call(sagaFetchAllDocuments, document);
   return document;
 }

@@ -1,10 +1,17 @@
-import { call, put } from 'redux-saga/effects';
+import { call, put, select } from 'redux-saga/effects';
 import { CustomerApi } from '@/business/invoice/CustomerApi';
+import { selectCustomersChanges } from '@/business/invoice/customerSelectors';
 import { setCustomers } from '@/business/invoice/customerSlice';
 import type { Customer } from '@/business/invoice/customerTypes';
 import { withAlert } from '@/business/invoice/sagas/withAlert';
 
 export const sagaFetchCustomers = withAlert(function* () {
-  const customers: Customer[] = yield call(CustomerApi.getCustomers);
+  let changes: number;
+  let customers: Customer[];
+  do {
+    // A list from before a change would undo it.
+    changes = yield select(selectCustomersChanges);
+    customers = yield call(CustomerApi.getCustomers);
+  } while (changes !== ((yield select(selectCustomersChanges)) as number));
   yield put(setCustomers(customers));
 });

@@ -1,7 +1,7 @@
 import { call, put, select } from 'redux-saga/effects';
 import { loadCountByCustomer } from '@/business/invoice/documentActions';
 import { MAX_DOCUMENTS_BY_TYPE } from '@/business/invoice/documentConstants';
-import { selectNextPageToken } from '@/business/invoice/documentSelectors';
+import { selectDocumentsChanges, selectNextPageToken } from '@/business/invoice/documentSelectors';
 import { addDocumentsPage, openCustomerDocuments } from '@/business/invoice/documentSlice';
 import type { Document, DocumentsPage, DocumentsQuery } from '@/business/invoice/documentTypes';
 import { InvoiceApi } from '@/business/invoice/InvoiceApi';
@@ -12,7 +12,13 @@ type Load = { payload: DocumentsQuery };
 const NONE: Document[] = [];
 
 function* fetchPage(query: DocumentsQuery, pageToken?: string) {
-  const page: DocumentsPage = yield call(InvoiceApi.getDocuments, query, pageToken);
+  let changes: number;
+  let page: DocumentsPage;
+  do {
+    // A page from before a change would undo it.
+    changes = yield select(selectDocumentsChanges);
+    page = yield call(InvoiceApi.getDocuments, query, pageToken);
+  } while (changes !== ((yield select(selectDocumentsChanges)) as number));
   const isWhole = !pageToken && !query.status && page.data.length < MAX_DOCUMENTS_BY_TYPE;
   yield put(addDocumentsPage({ ...query, ...page, isWhole }));
   return page.data;

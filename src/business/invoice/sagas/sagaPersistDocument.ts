@@ -1,14 +1,12 @@
 import { call, put, select } from 'redux-saga/effects';
 import { isSameDocument, selectDocuments } from '@/business/invoice/documentSelectors';
-import { type DocumentsState, updateDocumentEditor } from '@/business/invoice/documentSlice';
+import { type DocumentsState, setLastStored, updateDocumentEditor } from '@/business/invoice/documentSlice';
 import type { Document, DocumentEditor } from '@/business/invoice/documentTypes';
 import { InvoiceApi } from '@/business/invoice/InvoiceApi';
 import { sagaKeepDocument } from '@/business/invoice/sagas/sagaFetchAllDocuments';
 
 /** Ends when the save asked for last has its answer. */
 let lastSave: Promise<unknown> = Promise.resolve();
-/** The id of the document stored last, which may have left the editor before it got one. */
-let stored: { opened: DocumentEditor; id: string } | undefined;
 
 /** The stored document with what was changed in the editor since `before`. */
 function keepChanges(document: Document, before: DocumentEditor, now: DocumentEditor): DocumentEditor {
@@ -17,14 +15,14 @@ function keepChanges(document: Document, before: DocumentEditor, now: DocumentEd
 }
 
 function* save(asked: DocumentsState) {
-  const { documentOpened, documentEditor }: DocumentsState = yield select(selectDocuments);
+  const { documentOpened, documentEditor, lastStored }: DocumentsState = yield select(selectDocuments);
   const isOpen = documentOpened === asked.documentOpened;
   const sent = isOpen ? documentEditor : asked.documentEditor;
-  const id = sent.id ?? (stored?.opened === asked.documentOpened ? stored.id : undefined);
+  const id = sent.id ?? (lastStored?.opened === asked.documentOpened ? lastStored.id : undefined);
   const document: Document = yield id
     ? call(InvoiceApi.patchDocument, id, sent)
     : call(InvoiceApi.postDocument, sent);
-  stored = { opened: asked.documentOpened, id: document.id };
+  yield put(setLastStored({ opened: asked.documentOpened, id: document.id }));
 
   const now: DocumentsState = yield select(selectDocuments);
   if (isSameDocument(asked, now)) {

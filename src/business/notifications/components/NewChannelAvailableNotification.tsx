@@ -12,7 +12,7 @@ export function NewChannelAvailableNotification() {
     <ListItemButton
       label={t('screens.addAggregatedAccount.newChannelAvailable.title')}
       desc={t('screens.addAggregatedAccount.newChannelAvailable.messageStrong')}
-      picture={ConnectAccount}
+      imageSrc={ConnectAccount}
       onPress={() => navigate('HOME_SETTINGS_MAIN', { screen: 'SETTINGS_BANKS' })}
     />
   );

@@ -45,7 +45,7 @@ export function ScaRequestOperation({ message }: { message: ScaMessage }) {
           />
         ) : undefined
       }
-      picture={Clock}
+      imageSrc={Clock}
       onPress={() => navigate('MODAL_SCA_ACTION_VALIDATION', { modirumMessage: message })}
     />
   );

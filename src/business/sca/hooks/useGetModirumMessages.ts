@@ -37,7 +37,7 @@ export function useGetModirumMessages(): void {
     };
     busyUntil = deadline;
     // A failure is reported by the saga; the next tick tries again.
-    dispatchPromise(fetchMessages(), { onCancel: end }).then(end, end);
+    dispatchPromise(fetchMessages()).then(end, end);
   }, [dispatchPromise]);
 
   useEffect(() => {

@@ -6,7 +6,7 @@ import type { ScaAction } from '@/business/sca/scaTypes';
 import { useInterval } from '@/core/app-state/useInterval';
 import { logErrorMessage } from '@/core/errors/logging';
 import { navigationRef } from '@/core/navigation/navigationRef';
-import { useDispatchPromise } from '@/core/sagas/useDispatchPromise';
+import { REPLACED, useDispatchPromise } from '@/core/sagas/useDispatchPromise';
 
 type Outcomes = {
   actionApproved: () => void;
@@ -61,7 +61,7 @@ export function useHandleAction({ actionId, delay = 3000, ...outcomes }: Options
   }
 
   function handleFailure(error: unknown) {
-    if (isOver.current) return;
+    if (isOver.current || error === REPLACED) return;
     if (typeof error === 'string') logErrorMessage(error);
     if (navigationRef.isReady()) navigationRef.navigate(ROUTES.MODAL.TECHNICAL_ERROR);
   }

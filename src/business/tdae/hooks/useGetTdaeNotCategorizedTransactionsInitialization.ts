@@ -1,9 +1,8 @@
 import { useCallback, useEffect, useRef } from 'react';
 import { useTdaeHandleError } from '@/business/tdae/hooks/useTdaeHandleError';
 import { fetchTdaeNotCategorizedTransactionsInitialization } from '@/business/tdae/tdaeActions';
-import type { TdaeRecord, UncategorizedTransaction } from '@/business/tdae/tdaeTypes';
+import type { TdaeRecord } from '@/business/tdae/tdaeTypes';
 import { useAsync } from '@/core/sagas/useAsync';
-import { useDispatchOrNull } from '@/core/sagas/useDispatchOrNull';
 
 export type AccountPage = { tdaeRecord: TdaeRecord; accountId: string; isInViewPort: boolean };
 
@@ -16,21 +15,17 @@ export function useGetTdaeNotCategorizedTransactionsInitialization({
   accountId,
   isInViewPort,
 }: AccountPage) {
-  const dispatchOrNull = useDispatchOrNull();
   const { handleTdaeError } = useTdaeHandleError();
   const progress = useRef<'to start' | 'under way' | 'over'>('to start');
 
-  const search = useCallback(
-    () =>
-      dispatchOrNull<UncategorizedTransaction[]>(
-        fetchTdaeNotCategorizedTransactionsInitialization({ recordSortKey, accountId }),
-      ),
-    [dispatchOrNull, recordSortKey, accountId],
-  );
+  const search = () => fetchTdaeNotCategorizedTransactionsInitialization({ recordSortKey, accountId });
   const [run, { isLoading }] = useAsync(search, {
     initialLoading: true,
-    onSuccess: (credits) => {
-      progress.current = credits ? 'over' : 'to start';
+    onSuccess: () => {
+      progress.current = 'over';
+    },
+    onReplaced: () => {
+      progress.current = 'to start';
     },
     onError: (error) => {
       progress.current = 'over';

@@ -6,6 +6,7 @@ import { getSignInBiometricsBoolean } from '@/business/user/identity/biometricsF
 import type { SignInResult } from '@/business/user/sagas/sagaSignInAndLoadUserData';
 import { signInWithBiometrics } from '@/business/user/userActions';
 import { EnumTypeAlert, setAlertMessage } from '@/core/alerts/alertSlice';
+import { useAsync } from '@/core/sagas/useAsync';
 import { useDispatchPromise } from '@/core/sagas/useDispatchPromise';
 import { t } from '@/core/texts/I18n';
 import { selectIsCheckingUpdate, selectUpdateRequired } from '@/core/updates/updateAvailableSlice';
@@ -24,7 +25,6 @@ export function useBiometricsSignin({ form, handleSignin, getThisPhone, isLogOut
   const isCheckingUpdate = useSelector(selectIsCheckingUpdate);
   const updateRequired = useSelector(selectUpdateRequired);
   const [isAvailable, setIsAvailable] = useState(false);
-  const [isLoading, setIsLoading] = useState(false);
 
   async function isProven(): Promise<boolean> {
     try {
@@ -35,26 +35,26 @@ export function useBiometricsSignin({ form, handleSignin, getThisPhone, isLogOut
     }
   }
 
-  async function signIn() {
-    if (isLoading) return;
-    setIsLoading(true);
-    const stop = () => setIsLoading(false);
+  async function proveAndSignIn() {
     const phone = await getThisPhone();
-    if (await isProven()) {
-      // Only for the eye.
-      form.setValue('password', 'password');
-      try {
-        const action = signInWithBiometrics({ ...phone });
-        await handleSignin(await dispatchPromise<SignInResult>(action, { onCancel: stop }));
-      } catch {
-        setIsAvailable(false);
-        const title = t('screens.signin.errors.invalid_refresh_token');
-        dispatch(setAlertMessage({ title, type: EnumTypeAlert.Error }));
-      }
+    if (!(await isProven())) return null;
+    // Only for the eye.
+    form.setValue('password', 'password');
+    try {
+      return await dispatchPromise<SignInResult>(signInWithBiometrics({ ...phone }));
+    } finally {
       form.setValue('password', '');
     }
-    stop();
   }
+
+  const [signIn, { isLoading }] = useAsync(proveAndSignIn, {
+    onSuccess: (result) => result && handleSignin(result),
+    onError() {
+      setIsAvailable(false);
+      const title = t('screens.signin.errors.invalid_refresh_token');
+      dispatch(setAlertMessage({ title, type: EnumTypeAlert.Error }));
+    },
+  });
 
   const begin = useEffectEvent(async () => {
     const canBegin = !isCheckingUpdate && !updateRequired && !isLogOut;

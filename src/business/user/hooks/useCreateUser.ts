@@ -1,5 +1,4 @@
 import { useNavigation } from '@react-navigation/native';
-import { useCallback } from 'react';
 import { useDispatch } from 'react-redux';
 import type { Navigation } from '@/app/routes/records';
 import { signUp } from '@/business/user/userActions';
@@ -7,14 +6,12 @@ import { INVALID_SIGNUP_ERROR } from '@/business/user/userConstants';
 import { EnumTypeAlert, setAlertMessage } from '@/core/alerts/alertSlice';
 import { logErrorMessage } from '@/core/errors/logging';
 import { useAsync } from '@/core/sagas/useAsync';
-import { useDispatchPromise } from '@/core/sagas/useDispatchPromise';
 import { useTranslation } from '@/core/texts/I18n';
 
 /** Creates the account from what the sign-up has gathered, and leads to the step that follows from the outcome. */
 export function useCreateUser() {
   const { t } = useTranslation();
   const dispatch = useDispatch();
-  const dispatchPromise = useDispatchPromise();
   const navigation = useNavigation<Navigation>();
 
   function handleError(error: unknown) {
@@ -29,12 +26,9 @@ export function useCreateUser() {
     navigation.navigate('MODAL_TECHNICAL_ERROR');
   }
 
-  return useAsync(
-    useCallback(() => dispatchPromise(signUp()), [dispatchPromise]),
-    {
-      // Nothing leads back to the password of an account that exists.
-      onSuccess: () => navigation.reset({ index: 0, routes: [{ name: 'SIGN_UP_VALIDATION' }] }),
-      onError: handleError,
-    },
-  );
+  return useAsync(signUp, {
+    // Nothing leads back to the password of an account that exists.
+    onSuccess: () => navigation.reset({ index: 0, routes: [{ name: 'SIGN_UP_VALIDATION' }] }),
+    onError: handleError,
+  });
 }

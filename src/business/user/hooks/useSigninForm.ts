@@ -1,6 +1,6 @@
 import { yupResolver } from '@hookform/resolvers/yup';
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { useForm } from 'react-hook-form';
 import { useDispatch, useSelector } from 'react-redux';
 import { object, string } from 'yup';
@@ -15,6 +15,7 @@ import { SIGNIN_ERRORS } from '@/business/user/userConstants';
 import { selectSignInForm } from '@/business/user/userSelectors';
 import { EnumTypeAlert, setAlertMessage } from '@/core/alerts/alertSlice';
 import { useFirebaseLogEvent } from '@/core/analytics/useFirebaseLogEvent';
+import { useAsync } from '@/core/sagas/useAsync';
 import { useDispatchPromise } from '@/core/sagas/useDispatchPromise';
 import { t } from '@/core/texts/I18n';
 import { SETTINGS } from '@/settings';
@@ -37,7 +38,6 @@ export function useSigninForm(getThisPhone: ReturnType<typeof useThisPhone>) {
     defaultValues: storedValues,
   });
   const handleSignin = useHandleSignin(form);
-  const [isLoading, setIsLoading] = useState(false);
 
   const { setValue } = form;
   useEffect(() => {
@@ -58,25 +58,26 @@ export function useSigninForm(getThisPhone: ReturnType<typeof useThisPhone>) {
     dispatch(setAlertMessage({ title, type: EnumTypeAlert.Error }));
   }
 
-  async function submit() {
-    if (isLoading) return;
-    setIsLoading(true);
-    const stop = () => setIsLoading(false);
+  async function send() {
     const phone = await getThisPhone();
+    let result: SignInResult | undefined;
     // Only now are the values read: they may have changed while the phone was asked.
     await form.handleSubmit(async (values) => {
       dispatch(fillSignInForm(values));
       const { email: username, password } = values;
-      try {
-        const action = signIn({ username, password, ...phone });
-        await handleSignin(await dispatchPromise<SignInResult>(action, { onCancel: stop }));
-        logFirebaseEvent('login_success');
-      } catch (error) {
-        showFailure(error);
-      }
+      result = await dispatchPromise<SignInResult>(signIn({ username, password, ...phone }));
     })();
-    stop();
+    return result;
   }
+
+  const [submit, { isLoading }] = useAsync(send, {
+    async onSuccess(result) {
+      if (!result) return;
+      await handleSignin(result);
+      logFirebaseEvent('login_success');
+    },
+    onError: showFailure,
+  });
 
   return { form, handleSignin, submit, isLoading };
 }

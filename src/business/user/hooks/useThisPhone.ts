@@ -1,13 +1,13 @@
 import { useCallback, useEffect, useRef } from 'react';
 import { fetchDeviceSerialNumber } from '@/business/sca/scaActions';
-import { type DispatchOrNull, useDispatchOrNull } from '@/core/sagas/useDispatchOrNull';
+import { type DispatchPromise, useDispatchPromise } from '@/core/sagas/useDispatchPromise';
 import { getDeviceName } from '@/platform/device-name';
 
 type Phone = { deviceSerialNumber?: string; deviceName: string };
 
-async function identifyPhone(dispatchOrNull: DispatchOrNull): Promise<Phone> {
+async function identifyPhone(dispatchPromise: DispatchPromise): Promise<Phone> {
   const [serialNumber, deviceName] = await Promise.all([
-    dispatchOrNull<string | null>(fetchDeviceSerialNumber()).catch(() => null),
+    dispatchPromise<string | null>(fetchDeviceSerialNumber()).catch(() => null),
     getDeviceName().catch(() => ''),
   ]);
   return { deviceSerialNumber: serialNumber ?? undefined, deviceName };
@@ -15,10 +15,10 @@ async function identifyPhone(dispatchOrNull: DispatchOrNull): Promise<Phone> {
 
 /** Finds out which phone this is, as every sign-in has to tell it. The function waits until that is known. */
 export function useThisPhone(): () => Promise<Phone | undefined> {
-  const dispatchOrNull = useDispatchOrNull();
+  const dispatchPromise = useDispatchPromise();
   const phone = useRef<Promise<Phone>>(undefined);
   useEffect(() => {
-    phone.current = identifyPhone(dispatchOrNull);
-  }, [dispatchOrNull]);
+    phone.current = identifyPhone(dispatchPromise);
+  }, [dispatchPromise]);
   return useCallback(async () => phone.current, []);
 }

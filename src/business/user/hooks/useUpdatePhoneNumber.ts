@@ -1,4 +1,3 @@
-import { useCallback } from 'react';
 import { useDispatch } from 'react-redux';
 import { startSmsMfa } from '@/business/user/userActions';
 import type { MfaChallenge } from '@/business/user/userTypes';
@@ -15,15 +14,12 @@ export function useUpdatePhoneNumber(goToNextPage: (challenge: MfaChallenge) => 
   const dispatch = useDispatch();
   const dispatchPromise = useDispatchPromise();
 
-  const sendCode = useCallback(
-    async (phoneNumber: string) => {
-      dispatch(trackEvent(EnumTrackedEvents.CREATE_AUTHENTICATOR));
-      const challenge = await dispatchPromise<MfaChallenge | null>(startSmsMfa({ phoneNumber }));
-      if (!challenge) throw new Error('No code was sent');
-      return challenge;
-    },
-    [dispatch, dispatchPromise],
-  );
+  async function sendCode(phoneNumber: string) {
+    dispatch(trackEvent(EnumTrackedEvents.CREATE_AUTHENTICATOR));
+    const challenge = await dispatchPromise<MfaChallenge | null>(startSmsMfa({ phoneNumber }));
+    if (!challenge) throw new Error('No code was sent');
+    return challenge;
+  }
 
   return useAsync(sendCode, {
     onSuccess(challenge) {

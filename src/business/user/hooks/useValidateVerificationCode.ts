@@ -6,7 +6,6 @@ import type { AuthenticatedUser, MfaChallenge } from '@/business/user/userTypes'
 import { EnumTrackedEvents } from '@/core/analytics/EnumTrackedEvents';
 import { trackEvent } from '@/core/analytics/trackEvent';
 import { useAsync } from '@/core/sagas/useAsync';
-import { useDispatchPromise } from '@/core/sagas/useDispatchPromise';
 
 /** Long enough to read that the number is verified. */
 const SUCCESS_TIME = 1500;
@@ -16,19 +15,16 @@ type TypedCode = Required<MfaChallenge> & { code: string };
 /** Checks an SMS code; a right one makes the number the user's, who is then led on. */
 export function useValidateVerificationCode() {
   const dispatch = useDispatch();
-  const dispatchPromise = useDispatchPromise();
   const handleSignin = useHandleSignin();
   const situation = useHandleSigninPayload();
 
-  async function check({ code, ...challenge }: TypedCode) {
+  function check({ code, ...challenge }: TypedCode) {
     dispatch(trackEvent(EnumTrackedEvents.VALIDATE_CODE));
-    return dispatchPromise<{ user: AuthenticatedUser }>(
-      confirmPhoneNumber({ ...challenge, codeConfirm: code }),
-    );
+    return confirmPhoneNumber({ ...challenge, codeConfirm: code });
   }
 
   return useAsync(check, {
-    onSuccess({ user }) {
+    onSuccess({ user }: { user: AuthenticatedUser }) {
       dispatch(trackEvent(EnumTrackedEvents.VALIDATE_CODE_SUCCESS));
       // It runs on when the page is left: the user has nothing more to do here.
       setTimeout(() => handleSignin({ ...situation, user }), SUCCESS_TIME);

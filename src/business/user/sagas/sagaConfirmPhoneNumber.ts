@@ -1,7 +1,7 @@
 import { call } from 'redux-saga/effects';
 import { refreshCredentials } from '@/business/user/identity/credentials';
 import { requestMfaOobToken } from '@/business/user/identity/mfaCalls';
-import { sagaGetUser } from '@/business/user/sagas/sagaGetUser';
+import { sagaRefreshUser } from '@/business/user/sagas/sagaGetUser';
 import { UserApi } from '@/business/user/UserApi';
 import type { confirmPhoneNumber } from '@/business/user/userActions';
 import type { AuthenticatedUser } from '@/business/user/userTypes';
@@ -17,6 +17,6 @@ export function* sagaConfirmPhoneNumber({ payload }: ReturnType<typeof confirmPh
   yield call(UserApi.patchPhoneNumber, phoneNumber, mfaToken, data.access_token);
   // The number reaches the user record with the next token.
   yield call(refreshCredentials);
-  const user: AuthenticatedUser = yield call(sagaGetUser);
+  const user: AuthenticatedUser = yield call(sagaRefreshUser);
   return { user };
 }

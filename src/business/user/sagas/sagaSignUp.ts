@@ -1,6 +1,6 @@
 import { call, delay, put, select } from 'redux-saga/effects';
 import { sagaSignIn } from '@/business/user/sagas/sagaSignIn';
-import { type SignupState, selectSignup } from '@/business/user/signupSlice';
+import { type SignupState, selectSignup, setPassword } from '@/business/user/signupSlice';
 import { UserApi } from '@/business/user/UserApi';
 import { EnumTrackedEvents } from '@/core/analytics/EnumTrackedEvents';
 import { trackEvent } from '@/core/analytics/trackEvent';
@@ -41,6 +41,8 @@ export function* sagaSignUp() {
       signUpInformation: JSON.stringify({ platform: 'APP' }),
     },
   });
+  // The account exists, and nobody needs it any more but the sign-in that follows.
+  yield put(setPassword(null));
   yield put(trackEvent(EnumTrackedEvents.SIGN_UP_SUCCESS));
   yield call(signInNewUser, { username: email, password });
   yield put(trackEvent(EnumTrackedEvents.SIGN_UP_SUCCESS));

@@ -62,7 +62,7 @@ export function SignInEmailScreen({ navigation, route }: ScreenProps<'SIGNIN_EMA
   }
 
   return (
-    <KeyboardAwareScrollViewWrapper scrollEnabled={false} enabled={false}>
+    <KeyboardAwareScrollViewWrapper scrollEnabled={false} enableAutomaticScroll={false}>
       <WhitePage
         outsideTabNavigation
         headerSize="large"

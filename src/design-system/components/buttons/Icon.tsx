@@ -2,6 +2,9 @@ import type { ReactElement } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { TouchableDim } from './TouchableDim';
 
+/** Makes an icon of 24 points answer a finger as if it had 44. */
+export const HIT_SLOP = 10;
+
 type IconButtonProps = {
   icon: ReactElement;
   /** Read out by screen readers, as the button shows no text. */
@@ -12,7 +15,7 @@ type IconButtonProps = {
 
 export function Icon({ icon, label, onPress, style }: IconButtonProps) {
   return (
-    <TouchableDim aria-label={label} onPress={onPress} style={style}>
+    <TouchableDim aria-label={label} onPress={onPress} hitSlop={HIT_SLOP} style={style}>
       {icon}
     </TouchableDim>
   );

@@ -41,7 +41,7 @@ export function ConditionalDisplay({
       aria-busy={!isShown}
       pointerEvents={isShown ? 'auto' : 'none'}
       style={[
-        { flexGrow: 1, flexShrink: 1, opacity },
+        { flexGrow: 1, flexShrink: 1, alignSelf: 'stretch', opacity },
         !isShown && { justifyContent: 'center', alignItems: 'center' },
       ]}
     >

@@ -36,5 +36,9 @@ export type FontFamily = keyof typeof FAMILIES;
 export type FontFace = (typeof FAMILIES)[FontFamily];
 export type FontSize = keyof typeof SIZES;
 
+type Keys = { [size: number]: FontSize };
+/** Also the other way round: a drawn size leads to its key. */
+const KEYS = Object.fromEntries(Object.entries(SIZES).map(([key, size]) => [size, key])) as Keys;
+
 /** Montserrat is for headings and amounts, Mukta for body text and labels, Inconsolata for IBANs. */
-export const Fonts = { FAMILIES, SIZES };
+export const Fonts = { FAMILIES, SIZES: { ...KEYS, ...SIZES } };

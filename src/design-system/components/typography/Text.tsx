@@ -1,7 +1,9 @@
 import type { ComponentProps, ReactNode } from 'react';
+import { useContext } from 'react';
 import { Animated } from 'react-native';
 import { THEME } from '@/core/brand/theme';
 import { type FontFamily, type FontSize, Fonts } from './Fonts';
+import { HeadingContext } from './HeadingContext';
 
 type PlatformTextProps = ComponentProps<typeof Animated.Text>;
 
@@ -28,8 +30,10 @@ export function Text({
   style,
   ...platformProps
 }: TextProps) {
+  const headingId = useContext(HeadingContext);
   return (
     <Animated.Text
+      id={platformProps.role === 'heading' ? headingId : undefined}
       {...platformProps}
       style={[
         { color },

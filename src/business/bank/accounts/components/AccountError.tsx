@@ -1,8 +1,7 @@
-import { useCallback } from 'react';
 import { fetchAccount } from '@/business/bank/accounts/accountsActions';
 import { fetchTransactions } from '@/business/bank/transactions/transactionsActions';
 import { useAsync } from '@/core/sagas/useAsync';
-import { useDispatchToEnd } from '@/core/sagas/useDispatchToEnd';
+import { useDispatchPromise } from '@/core/sagas/useDispatchPromise';
 import { useTranslation } from '@/core/texts/I18n';
 import { BrokenCup } from '@/ui/pictures/BrokenCup';
 import { PanelText } from './panels/PanelText';
@@ -13,20 +12,13 @@ type AccountErrorProps = { accountId: string; onReload?: () => void };
 /** Stands where an account or its transactions could not be loaded. */
 export function AccountError({ accountId, onReload }: AccountErrorProps) {
   const { t } = useTranslation();
-  const dispatchToEnd = useDispatchToEnd();
-  const load = useCallback(
-    () =>
-      Promise.all([
-        dispatchToEnd(fetchAccount({ accountId })),
-        dispatchToEnd(fetchTransactions({ accountId })),
-      ]),
-    [dispatchToEnd, accountId],
-  );
-  const [reload, { isLoading }] = useAsync(load, {
-    onSuccess: (ends) => {
-      if (ends.every(Boolean)) onReload?.();
-    },
-  });
+  const dispatchPromise = useDispatchPromise();
+  const load = () =>
+    Promise.all([
+      dispatchPromise(fetchAccount({ accountId })),
+      dispatchPromise(fetchTransactions({ accountId })),
+    ]);
+  const [reload, { isLoading }] = useAsync(load, { onSuccess: onReload });
   return (
     <StatusPanel
       top={<BrokenCup />}

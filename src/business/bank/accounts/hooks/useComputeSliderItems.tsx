@@ -30,11 +30,13 @@ const INVITATION: SliderItem = {
   accountId: NO_ZELTO_ACCOUNT_ID,
   variant: PRIMARY,
   icon: <CardPicture picture={DiscoverAccount} />,
+  name: t('screens.firstAccountScreen.primaryCta'),
 };
 const ADD_ACCOUNT: SliderItem = {
   accountId: ADD_AGGREGATED_ACCOUNT_ID,
   variant: TERTIARY,
   icon: <CardPicture picture={PlugOut} />,
+  name: t('screens.firstAccountScreen.secondaryCta'),
 };
 const OPENING: SliderItem = {
   accountId: NO_ZELTO_ACCOUNT_ID,

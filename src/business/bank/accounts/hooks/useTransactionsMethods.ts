@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
 import {
   fetchTransactions,
@@ -7,37 +7,43 @@ import {
 import { selectTransactionStateByAccountId } from '@/business/bank/transactions/transactionsSelectors';
 import type { TransactionsState } from '@/business/bank/transactions/transactionsTypes';
 import { useAsync } from '@/core/sagas/useAsync';
-import { useDispatchToEnd } from '@/core/sagas/useDispatchToEnd';
 
 /** Loads the transactions of an account at once, and what more its list asks for. */
 export function useTransactionsMethods(accountId: string) {
-  const dispatchToEnd = useDispatchToEnd();
   const hasTransactions = useSelector(
     (state: { transactions: TransactionsState }) => !!selectTransactionStateByAccountId(state, { accountId }),
   );
   const [hasFailed, setHasFailed] = useState(false);
 
-  const fetchAll = useCallback(
-    () => dispatchToEnd(fetchTransactions({ accountId })),
-    [dispatchToEnd, accountId],
-  );
+  const [isReplaced, setIsReplaced] = useState(false);
+
+  const fetchAll = () => {
+    setIsReplaced(false);
+    return fetchTransactions({ accountId });
+  };
   const onError = () => setHasFailed(true);
-  const [initializeItems, { data: isDone, isLoading: isInitializing }] = useAsync(fetchAll, {
+  const onReplaced = () => setIsReplaced(true);
+  const [initializeItems, { isLoading: isInitializing }] = useAsync(fetchAll, {
     onError,
+    onReplaced,
+    newestWins: true,
     initialLoading: true,
   });
-  const [refreshItems, { isLoading: isRefreshingItems }] = useAsync(fetchAll, { onError });
-  const fetchPage = useCallback(
-    () => dispatchToEnd(loadNextPageTransactions({ accountId })),
-    [dispatchToEnd, accountId],
+  const [refreshItems, { isLoading: isRefreshingItems }] = useAsync(fetchAll, {
+    onError,
+    onReplaced,
+    newestWins: true,
+  });
+  const [loadMoreItems, { isLoading: isLoadingMoreItems }] = useAsync(() =>
+    loadNextPageTransactions({ accountId }),
   );
-  const [loadMoreItems, { isLoading: isLoadingMoreItems }] = useAsync(fetchPage);
 
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another account has other transactions
   useEffect(() => {
     initializeItems();
-  }, [initializeItems]);
+  }, [initializeItems, accountId]);
   // Another load took its place, which may be that of another account.
-  const isMissing = isDone === false && !hasTransactions && !isRefreshingItems;
+  const isMissing = isReplaced && !hasTransactions && !isRefreshingItems;
   useEffect(() => {
     if (isMissing) initializeItems();
   }, [isMissing, initializeItems]);

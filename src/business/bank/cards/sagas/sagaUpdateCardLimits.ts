@@ -7,20 +7,26 @@ import type { Card, CardLimit } from '@/business/bank/cards/cardsTypes';
 import { alertOf } from '@/core/alerts/alertOf';
 import { logErrorMessage } from '@/core/errors/logging';
 
+/** Behind a limit that the card doesn't have, no other is sent. */
 export function* sagaUpdateCardLimits({
   payload: { accountId, limits },
 }: ReturnType<typeof updateCardLimits>) {
-  for (const limit of limits) yield call(sagaUpdateCardLimit, accountId, limit);
+  for (const [index, limit] of limits.entries()) {
+    const { cardId, resourceId } = limit;
+    const card: Card | undefined = yield select(selectCardById, { id: cardId });
+    if (!card?.limits.some((held) => held.resourceId === resourceId)) {
+      logErrorMessage('Card limit not found', { cardId, resourceId, accountId });
+      yield put(alertOf(undefined, 'errors.front.unknown_error'));
+      for (const unsent of limits.slice(index)) yield put(endCardChange({ cardId, limit: unsent }));
+      return;
+    }
+    yield call(sagaUpdateCardLimit, accountId, limit);
+  }
 }
 
 function* sagaUpdateCardLimit(accountId: string, limit: CardLimit) {
   const { cardId, resourceId } = limit;
   try {
-    const card: Card | undefined = yield select(selectCardById, { id: cardId });
-    if (!card?.limits.some((held) => held.resourceId === resourceId)) {
-      logErrorMessage('Card limit not found', { cardId, resourceId, accountId });
-      throw new Error('Card limit not found');
-    }
     const reply: Awaited<ReturnType<typeof cardsApi.patchCardLimit>> = yield call(
       cardsApi.patchCardLimit,
       accountId,

@@ -1,21 +1,14 @@
 import { useNavigation } from '@react-navigation/native';
 import type { UnknownAction } from '@reduxjs/toolkit';
-import { useCallback } from 'react';
 import { activateMandate, blockMandate } from '@/business/bank/mandates/mandatesActions';
 import type { Mandate } from '@/business/bank/mandates/mandatesTypes';
 import { goBackWithRef } from '@/core/navigation/navigationHelpers';
 import { useAsync } from '@/core/sagas/useAsync';
-import { useDispatchPromise } from '@/core/sagas/useDispatchPromise';
 
 type MandateAction = (payload: { mandate: Mandate }) => UnknownAction;
 
 function useMandateAction(createAction: MandateAction, mandate: Mandate, onSuccess: () => void) {
-  const dispatchPromise = useDispatchPromise();
-  const run = useCallback(
-    () => dispatchPromise(createAction({ mandate })),
-    [createAction, dispatchPromise, mandate],
-  );
-  return useAsync(run, { onSuccess });
+  return useAsync(() => createAction({ mandate }), { onSuccess });
 }
 
 // Each changes the mandate on the screen, and leaves that screen once the bank has agreed.

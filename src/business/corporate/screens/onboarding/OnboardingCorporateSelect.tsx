@@ -3,6 +3,7 @@ import { useCallback } from 'react';
 import { View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import type { Navigation } from '@/app/routes/records';
+import { loadOffers } from '@/business/corporate/offersSlice';
 import { resetProcess } from '@/business/corporate/setupCorporateSlice';
 import { useTranslation } from '@/core/texts/I18n';
 import { Buttons } from '@/design-system/components/buttons/Buttons';
@@ -17,6 +18,7 @@ export function OnboardingCorporateSelect({ onFocus, goToPage }: StepPageProps) 
   useFocusEffect(
     useCallback(() => {
       onFocus();
+      dispatch(loadOffers());
       dispatch(resetProcess());
     }, [onFocus, dispatch]),
   );

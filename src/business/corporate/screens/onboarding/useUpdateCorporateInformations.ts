@@ -1,15 +1,21 @@
 import { updateCorporateInformations } from '@/business/corporate/corporateActions';
+import type { Corporate } from '@/business/corporate/corporateTypes';
 import { useCompanyUpdate } from '@/business/corporate/hooks/useCompanyUpdate';
 import { useFirebaseLogEvent } from '@/core/analytics/useFirebaseLogEvent';
 import { resetMainStack } from '@/core/navigation/navigationHelpers';
+import { useDispatchPromise } from '@/core/sagas/useDispatchPromise';
 
-/** As `useAsync`, to save which company of the register is the user's. After that nothing leads back to the search. */
+type Payload = Parameters<typeof updateCorporateInformations>[0];
+
+/** As `useAsync`, to save which company of the register is the user's. */
 export function useUpdateCorporateInformations() {
   const { logFirebaseEvent } = useFirebaseLogEvent();
-  return useCompanyUpdate(updateCorporateInformations, {
-    onSuccess: () => {
-      logFirebaseEvent('company_info_completed');
-      resetMainStack([{ name: 'ONBOARDING_CORPORATE_SUCCESS' }]);
-    },
+  const dispatchPromise = useDispatchPromise();
+  return useCompanyUpdate(async (payload: Payload) => {
+    const corporate = await dispatchPromise<Corporate>(updateCorporateInformations(payload));
+    logFirebaseEvent('company_info_completed');
+    // Also for whoever went back meanwhile: nothing may lead to the search of somebody whose company is known.
+    resetMainStack([{ name: 'ONBOARDING_CORPORATE_SUCCESS' }]);
+    return corporate;
   });
 }

@@ -1,5 +1,4 @@
 import { useNavigation } from '@react-navigation/native';
-import { useCallback, useEffect } from 'react';
 import { useSelector } from 'react-redux';
 import type { Navigation } from '@/app/routes/records';
 import { loadBillingOffers, selectBillingOffers } from '@/business/corporate/billingSlice';
@@ -7,8 +6,7 @@ import { selectCorporateOffer } from '@/business/corporate/corporateSelectors';
 import type { CorporateOffer } from '@/business/corporate/corporateTypes';
 import { useOfferPackages } from '@/business/corporate/hooks/useOfferPackages';
 import { isStriclyManagementToolsOffer } from '@/business/corporate/offerTypes';
-import { useAsync } from '@/core/sagas/useAsync';
-import { useDispatchPromise } from '@/core/sagas/useDispatchPromise';
+import { useLoad } from '@/core/sagas/useLoad';
 import { OnboardingSepaOfferView } from './OnboardingSepaOfferView';
 
 const NO_PACKAGES: CorporateOffer['offerPackages'] = [];
@@ -16,12 +14,7 @@ const NO_PACKAGES: CorporateOffer['offerPackages'] = [];
 /** First step: what the offer brings and costs. */
 export function OnboardingSepaOffer() {
   const navigation = useNavigation<Navigation>();
-  const dispatchPromise = useDispatchPromise();
-  const loadOffers = useCallback(() => dispatchPromise(loadBillingOffers()), [dispatchPromise]);
-  const [load, { isLoading }] = useAsync(loadOffers, { initialLoading: true });
-  useEffect(() => {
-    load();
-  }, [load]);
+  const { isLoading } = useLoad(loadBillingOffers);
 
   const subscribed = useSelector(selectCorporateOffer);
   const inCatalogue = useSelector(selectBillingOffers).find(({ offerType }) =>

@@ -1,14 +1,14 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { View } from 'react-native';
 import { CorporateApi } from '@/business/corporate/CorporateApi';
 import { SearchPanel } from '@/business/corporate/components/SearchPanel';
+import type { SubBank } from '@/business/corporate/corporateTypes';
 import { scaleUsingHeight, scaleUsingWidth } from '@/core/brand/scaling';
-import { useAsync } from '@/core/sagas/useAsync';
+import { useLoad } from '@/core/sagas/useLoad';
 import { useTranslation } from '@/core/texts/I18n';
-import { PageLoader } from '@/design-system/components/loaders/PageLoader';
 import { Typography } from '@/design-system/components/typography/Typography';
-import { GenericError } from '@/ui/block/GenericError';
+import { Loaded } from '@/ui/containers/Loaded';
 import { FieldSearch } from '@/ui/forms/FieldSearch';
 import type { StepPageProps } from '@/ui/steps/StepNavigatorDeprecated';
 import { filterSubBanks } from './filterSubBanks';
@@ -20,19 +20,10 @@ const fetchSubBanks = async () => (await CorporateApi.getSubBanks()).data;
 export function SubBankSearch({ onFocus }: StepPageProps) {
   const { t } = useTranslation();
   const [searchText, setSearchText] = useState('');
-  const [load, { data: subBanks, error }] = useAsync(fetchSubBanks);
+  const loading = useLoad(fetchSubBanks);
   useFocusEffect(onFocus);
-  useEffect(() => void load(), [load]);
 
-  function renderResults() {
-    if (error) return <GenericError onRefreshPress={load} />;
-    if (!subBanks) {
-      return (
-        <View style={{ alignItems: 'center' }}>
-          <PageLoader />
-        </View>
-      );
-    }
+  function renderResults(subBanks: SubBank[]) {
     const found = filterSubBanks(subBanks, searchText);
     if (found.length > 0) return <SearchSubBankList items={found} />;
     return (
@@ -52,7 +43,7 @@ export function SubBankSearch({ onFocus }: StepPageProps) {
           placeholder={t('subBank.search.placeholder')}
         />
       </View>
-      {renderResults()}
+      <Loaded {...loading}>{renderResults}</Loaded>
     </SearchPanel>
   );
 }

@@ -7,6 +7,7 @@ import { useHandleSigninPayload } from '@/business/user/hooks/useHandleSigninPay
 import { scaleUsingHeight } from '@/core/brand/scaling';
 import { THEME } from '@/core/brand/theme';
 import { goBackWithRef } from '@/core/navigation/navigationHelpers';
+import { useNoWayBack } from '@/core/navigation/useNoWayBack';
 import { useAsync } from '@/core/sagas/useAsync';
 import { useTranslation } from '@/core/texts/I18n';
 import { Buttons } from '@/design-system/components/buttons/Buttons';
@@ -29,12 +30,11 @@ export function SubBankVerification({ route }: ScreenProps<'MODAL_SUBBANK_VERIFI
   const corporateId = useSelector(selectCorporate)?.id;
   const payload = useHandleSigninPayload();
   const handleSignin = useHandleSignin();
-  const [save, { isLoading }] = useAsync(CorporateApi.patchSubBank);
-
-  async function confirm() {
-    const corporate = corporateId && (await save(subBank.id, corporateId));
-    if (corporate) await handleSignin({ ...payload, corporate });
-  }
+  const [save, saving] = useAsync(CorporateApi.patchSubBank, {
+    onSuccess: (corporate) => corporate && handleSignin({ ...payload, corporate }),
+  });
+  // The choice is final: closing the card must not seem to take it back.
+  useNoWayBack(saving);
 
   return (
     <Modal size={EnumModalSize.SMALL} backIcon={Cross}>
@@ -53,6 +53,7 @@ export function SubBankVerification({ route }: ScreenProps<'MODAL_SUBBANK_VERIFI
           desc={listDepartments(subBank)}
           arrow={false}
           iconButton={Pen}
+          iconButtonLabel={t('common.edit')}
           onPressIconButton={goBackWithRef}
           style={{ borderWidth: 2, borderRadius: 16, borderColor: THEME.success.default }}
         />
@@ -64,8 +65,8 @@ export function SubBankVerification({ route }: ScreenProps<'MODAL_SUBBANK_VERIFI
           withoutSpacing
           noMargin
           disabled={!corporateId}
-          loading={isLoading}
-          onPress={confirm}
+          loading={saving.isLoading}
+          onPress={() => corporateId && save(subBank.id, corporateId)}
           style={{ alignSelf: 'stretch' }}
         />
       </ModalFooter>

@@ -12,7 +12,7 @@ export function ConnectExternalAccount() {
     <ListItemButton
       label={t('screens.addAggregatedAccount.selectProvider.addBankLabel')}
       desc={t('screens.noAggregatedAccount.connectYourBank')}
-      picture={ConnectAccount}
+      imageSrc={ConnectAccount}
       onPress={() => navigate('MODAL_CHOOSE_AGGREGATED_ACCOUNT')}
     />
   );

@@ -4,10 +4,14 @@ import { appCarouselSlides } from './appCarouselSlides';
 import { CarouselDots } from './CarouselDots';
 import { CarouselSlide } from './CarouselSlide';
 
+/** What the text of a slide and the buttons below need of the screen's height. */
+const ROOM_FOR_TEXT = 450;
+
 /** The slides that present the product. A swipe moves them without drawing any component anew. */
 export function LandingCarousel() {
   const { width, height } = useWindowDimensions();
-  const pictureHeight = height > 730 ? 318 : 208;
+  // On the smallest phones the picture gives way to the text.
+  const pictureHeight = height > 730 ? 318 : Math.max(96, Math.min(208, height - ROOM_FOR_TEXT));
   const scrollX = useSharedValue(0);
   const position = useDerivedValue(() => scrollX.value / width);
   const followScroll = useAnimatedScrollHandler((event) => {

@@ -62,6 +62,7 @@ export function FieldPhone({
       <FrenchFlag size={30} />
       <Picker
         testID={pickerTestID}
+        name={t('common.countryCode')}
         items={phoneCountryCodesPicker}
         value={value.countryCode}
         onValueChange={(countryCode) => onChange({ ...value, countryCode })}

@@ -5,18 +5,13 @@ import { EmailSentModal } from '@/business/user/components/EmailSentModal';
 import { initResetPassword } from '@/business/user/userActions';
 import { selectSignInForm } from '@/business/user/userSelectors';
 import { useAsync } from '@/core/sagas/useAsync';
-import { useDispatchPromise } from '@/core/sagas/useDispatchPromise';
 import { Buttons } from '@/design-system/components/buttons/Buttons';
 
 /** Sends the e-mail with the link for a new password when it comes to the front, and again on demand. */
 export function ResetPasswordConfirm() {
-  const dispatchPromise = useDispatchPromise();
   const { email } = useSelector(selectSignInForm);
-  const [send, { isLoading }] = useAsync(
-    useCallback(
-      (successFeedback: boolean) => dispatchPromise(initResetPassword({ email, successFeedback })),
-      [dispatchPromise, email],
-    ),
+  const [send, { isLoading }] = useAsync((successFeedback: boolean) =>
+    initResetPassword({ email, successFeedback }),
   );
   useFocusEffect(
     useCallback(() => {

@@ -19,7 +19,9 @@ import { SignUpPage } from './SignUpPage';
 const SCHEMA = object({
   email: string()
     .required(t('screens.signup.email.error.email'))
-    .email(t('screens.signup.email.error.format')),
+    .email(t('screens.signup.email.error.format'))
+    // Without a dot no e-mail can arrive.
+    .matches(/\.[^@.]+$/, t('screens.signup.email.error.format')),
 });
 
 export function SignUpEmailScreen({ onFocus, goToNextPage }: StepPageProps) {

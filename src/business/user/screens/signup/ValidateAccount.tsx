@@ -1,4 +1,4 @@
-import { useCallback, useEffect } from 'react';
+import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
 import type { ScreenProps } from '@/app/routes/records';
 import { EmailSentModal } from '@/business/user/components/EmailSentModal';
@@ -6,16 +6,12 @@ import { usePollUser } from '@/business/user/hooks/usePollUser';
 import { sendValidationEmail } from '@/business/user/userActions';
 import { selectAuthenticatedUser } from '@/business/user/userSelectors';
 import { useAsync } from '@/core/sagas/useAsync';
-import { useDispatchPromise } from '@/core/sagas/useDispatchPromise';
 import { Buttons } from '@/design-system/components/buttons/Buttons';
 
 /** Stops at the sign-in whoever hasn't validated the address yet, until that is done. */
 export function ValidateAccount({ navigation }: ScreenProps<'MODAL_SIGN_UP_VALIDATE'>) {
   const isVerified = useSelector(selectAuthenticatedUser)?.emailVerified;
-  const dispatchPromise = useDispatchPromise();
-  const [resend, { isLoading }] = useAsync(
-    useCallback(() => dispatchPromise(sendValidationEmail()), [dispatchPromise]),
-  );
+  const [resend, { isLoading }] = useAsync(sendValidationEmail);
   usePollUser();
   useEffect(() => {
     if (isVerified) navigation.replace('MODAL_SIGN_UP_SUCCESS');

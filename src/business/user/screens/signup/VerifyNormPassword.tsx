@@ -46,7 +46,7 @@ export function VerifyNormPassword({ password, displayError }: VerifyNormPasswor
       weight={FONT.weight}
       textFamily={FONT.family}
       textArray={[
-        { key: 'desc', text: t('screens.signup.password.normPassword.desc'), color: THEME.info[300] },
+        { key: 'desc', text: t('screens.signup.password.normPassword.desc'), color: THEME.info[500] },
         { key: 'norms', text: ` ${norms}`, color: displayError ? THEME.danger.default : THEME.info[800] },
       ]}
     />

@@ -30,6 +30,7 @@ function Page({ index, position, onChoose, ...item }: SliderPageProps) {
       // A screen reader can't swipe the cards: it brings one to the front by its name.
       accessible
       role="button"
+      aria-label={item.name}
       accessibilityActions={ACTIVATE}
       onAccessibilityAction={() => onChoose(item.accountId)}
       style={[{ position: 'absolute', width: deviceWidth, height: 127 }, animatedStyle]}

@@ -60,8 +60,11 @@ export function SelectProviderScreen({ route }: { route: { params?: { branch: st
     [entries, choose],
   );
   const find = useCallback(
-    async (query: string): Promise<BankRow[]> =>
-      rows.filter(({ label, searchedText }) => !label || searchedText.includes(query.toLowerCase())),
+    async (query: string): Promise<BankRow[]> => {
+      // Keyboards add a space behind a word by themselves.
+      const wanted = query.trim().toLowerCase();
+      return rows.filter(({ label, searchedText }) => !label || searchedText.includes(wanted));
+    },
     [rows],
   );
 

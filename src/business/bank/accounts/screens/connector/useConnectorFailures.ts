@@ -16,7 +16,8 @@ import { type ConnectorEvent, getFailureModal } from './connectorEvents';
 export type ConnectorParams = NonNullable<ScreenProps<'AGGREGATED_WIDGET'>['route']['params']>;
 
 /** Reports the failures of a connection, and explains them to the customer. */
-export function useConnectorFailures({ type, accountId }: ConnectorParams) {
+export function useConnectorFailures(params: ConnectorParams) {
+  const { type, accountId } = params;
   const { t } = useTranslation();
   const navigation = useNavigation<Navigation>();
   const dispatch = useDispatch();
@@ -30,7 +31,7 @@ export function useConnectorFailures({ type, accountId }: ConnectorParams) {
   const report = (overrideName: string, details?: object) =>
     new CustomError({
       overrideName,
-      data: { type, accountId, provider: bank, logs: JSON.stringify(events.current), ...details },
+      data: { ...params, provider: bank, logs: JSON.stringify(events.current), ...details },
     });
 
   /** The name holds what the bank has to say, if that is where it failed. */

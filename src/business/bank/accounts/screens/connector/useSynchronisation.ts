@@ -8,7 +8,7 @@ import { tavixSyncAccounts } from '@/business/bank/accounts/aggregationActions';
 import { EnumWidgetType } from '@/business/bank/accounts/aggregationConstants';
 import { selectProviderById } from '@/business/bank/accounts/aggregationSelectors';
 import type { AggregationState, ConnectionToSync } from '@/business/bank/accounts/aggregationTypes';
-import { useDispatchPromise } from '@/core/sagas/useDispatchPromise';
+import { REPLACED, useDispatchPromise } from '@/core/sagas/useDispatchPromise';
 import { returnToDeclaration } from './returnToDeclaration';
 import type { ConnectorFailures, ConnectorParams } from './useConnectorFailures';
 
@@ -26,7 +26,6 @@ export function useSynchronisation(
   /** Whoever has closed the connector meanwhile stays where they are. */
   const isOpen = () => navigation.getParent()?.isFocused();
 
-  // A second one takes the place of the first, which then never settles.
   async function synchronise(connection: ConnectionToSync) {
     isRunning.current = true;
     try {
@@ -46,7 +45,7 @@ export function useSynchronisation(
         { id, logo: selectProviderById(providerId)(getState())?.logoUrl },
       );
     } catch (error) {
-      if (isOpen()) fail(String((error as Error)?.name));
+      if (error !== REPLACED && isOpen()) fail(String((error as Error)?.name));
     } finally {
       isRunning.current = false;
     }

@@ -7,7 +7,7 @@ import { selectProviderById } from '@/business/bank/accounts/aggregationSelector
 import { AccountBadge } from '@/business/bank/accounts/components/AccountBadge';
 import { scaleUsingWidth } from '@/core/brand/scaling';
 import { THEME } from '@/core/brand/theme';
-import { useDispatchPromise } from '@/core/sagas/useDispatchPromise';
+import { useAsync } from '@/core/sagas/useAsync';
 import { AccountName } from './AccountName';
 import { BankAndIban } from './BankAndIban';
 import { DetailsContent } from './DetailsContent';
@@ -20,17 +20,22 @@ type AccountExternalDetailsProps = { account: BankAccount; isEditing?: boolean }
 export function AccountExternalDetails({ account, isEditing = false }: AccountExternalDetailsProps) {
   const { status } = account;
   const bank = useSelector(selectProviderById(account.providerId));
-  const dispatchPromise = useDispatchPromise();
   const [isRenaming, setIsRenaming] = useState(isEditing);
   /** Shown at once, until the account has it or has refused it. */
   const [newName, setNewName] = useState<string>();
   const name = newName ?? account.name;
 
-  async function rename(wanted: string) {
+  const forgetNewName = () => setNewName(undefined);
+  const [save] = useAsync((wanted: string) => updateAccount({ ...account, name: wanted }), {
+    onSuccess: forgetNewName,
+    onError: forgetNewName,
+    newestWins: true,
+  });
+
+  function rename(wanted: string) {
     setIsRenaming(false);
     setNewName(wanted);
-    await dispatchPromise(updateAccount({ ...account, name: wanted }));
-    setNewName(undefined);
+    save(wanted);
   }
 
   const isUpToDate = !isAccountFailed(status) && !isAccountSyncing(status);

@@ -1,5 +1,4 @@
-import { useCallback } from 'react';
-import { View } from 'react-native';
+import { ScrollView } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import type { ScreenProps } from '@/app/routes/records';
 import { deleteAccount } from '@/business/bank/accounts/accountsActions';
@@ -7,7 +6,6 @@ import { selectCorporateIsEIEIRL } from '@/business/corporate/corporateSelectors
 import { alertOf } from '@/core/alerts/alertOf';
 import { scaleUsingHeight, scaleUsingWidth } from '@/core/brand/scaling';
 import { useAsync } from '@/core/sagas/useAsync';
-import { useDispatchPromise } from '@/core/sagas/useDispatchPromise';
 import { useTranslation } from '@/core/texts/I18n';
 import { Buttons } from '@/design-system/components/buttons/Buttons';
 import { Typography } from '@/design-system/components/typography/Typography';
@@ -24,33 +22,28 @@ export function ConfirmDeleteAccountScreen({
   const { accountId } = params;
   const { t } = useTranslation();
   const dispatch = useDispatch();
-  const dispatchPromise = useDispatchPromise();
   const isSoleTrader = useSelector(selectCorporateIsEIEIRL);
   const losses = [
     ...t('screens.confirmDeleteAccount.infoPoints', { returnObjects: true }),
     ...(isSoleTrader ? [t('screens.confirmDeleteAccount.tdaeInfoPoint')] : []),
   ];
 
-  const remove = useCallback(
-    () => dispatchPromise(deleteAccount({ accountId })),
-    [dispatchPromise, accountId],
-  );
-  const [run, { isLoading }] = useAsync(remove, {
-    onError: (error) => dispatch(alertOf(error, 'errors.front.unknown_error')),
-  });
-
-  async function confirm() {
-    await run();
-    if (!navigation.isFocused()) return;
+  const leave = () =>
     navigation.navigate('APP', {
       screen: 'TABBAR',
       params: { screen: 'TABBAR_BANK', params: { screen: 'BANK_ACCOUNTS' } },
     });
-  }
+  const [remove, { isLoading }] = useAsync(() => deleteAccount({ accountId }), {
+    onSuccess: leave,
+    onError(error) {
+      dispatch(alertOf(error, 'errors.front.unknown_error'));
+      leave();
+    },
+  });
 
   return (
     <AdaptiveModal backIcon={Cross} header={t('screens.confirmDeleteAccount.title')}>
-      <View style={{ padding: scaleUsingWidth(16), gap: scaleUsingHeight(16) }}>
+      <ScrollView contentContainerStyle={{ padding: scaleUsingWidth(16), gap: scaleUsingHeight(16) }}>
         <Typography.Text
           text={t('screens.confirmDeleteAccount.info')}
           family="MUKTA_REGULAR"
@@ -68,10 +61,10 @@ export function ConfirmDeleteAccountScreen({
           withoutSpacing
           noMargin
           loading={isLoading}
-          onPress={confirm}
+          onPress={remove}
         />
         <Buttons.Secondary label={t('common.cancel')} withoutSpacing onPress={() => navigation.goBack()} />
-      </View>
+      </ScrollView>
     </AdaptiveModal>
   );
 }

@@ -1,0 +1,21 @@
+import { useNavigation, usePreventRemove } from '@react-navigation/native';
+
+type Work = {
+  isLoading: boolean;
+  /** Read at once: `isLoading` falls only with the next drawing, and the outcome may itself lead back. */
+  isRunning: () => boolean;
+};
+
+/** The arrow, the cross, a swipe and Android's button. */
+const WAYS_BACK = ['GO_BACK', 'POP', 'POP_TO_TOP'];
+
+/**
+ * Keeps the user on the screen while an order runs: left alone with it, they would give it again. Only the ways back
+ * are closed. The screen itself disables what leads on.
+ */
+export function useNoWayBack({ isLoading, isRunning }: Work): void {
+  const navigation = useNavigation();
+  usePreventRemove(isLoading, ({ data: { action } }) => {
+    if (!isRunning() || !WAYS_BACK.includes(action.type)) navigation.dispatch(action);
+  });
+}
