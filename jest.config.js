@@ -11,6 +11,7 @@ const COMPILED = [
   'redux',
   'reselect',
   'redux-thunk',
+  'yoga-layout',
 ].join('|');
 
 module.exports = {
@@ -25,6 +26,8 @@ module.exports = {
     '^axios$': 'axios/dist/node/axios.cjs',
   },
   // Many tests start a sandbox of their own, which takes its time on a busy machine.
-  testTimeout: 20_000,
+  testTimeout: 40_000,
+  // The bundles are built beside them.
+  maxWorkers: '75%',
   testMatch: ['<rootDir>/{src,sandbox}/**/*.test.{ts,tsx}'],
 };

@@ -31,5 +31,20 @@ jest.mock('expo-secure-store', () => {
   };
 });
 
+// Before the library clears the screen: what a test has drawn must be legible on a phone.
+let testing;
+afterEach(async () => {
+  let tree = null;
+  try {
+    tree = testing.screen.toJSON();
+  } catch {
+    // It drew nothing.
+  }
+  if (!tree) return;
+  const lost = await require('./src/testing/phoneLayout').findLostTexts(tree);
+  if (lost.length > 0) throw new Error(`On a phone, ${lost.join(', ')}.`);
+});
+
 // The usual second is too short for a screen that waits for its sandbox on a busy machine.
-require('@testing-library/react-native').configure({ asyncUtilTimeout: 10_000 });
+testing = require('@testing-library/react-native');
+testing.configure({ asyncUtilTimeout: 20_000 });

@@ -2,7 +2,7 @@ import type { UnknownAction } from '@reduxjs/toolkit';
 import { store as createStore } from '@/app/store';
 import { storeCredentials } from '@/business/user/identity/credentials';
 import { AUTH0_SCOPE } from '@/business/user/identity/getScaScope';
-import { forgetFormerUser, getUser } from '@/business/user/userActions';
+import { forgetFormerUser, getUser, signOut } from '@/business/user/userActions';
 import type { PromiseAction } from '@/core/sagas/PromiseAction';
 import { SETTINGS } from '@/settings';
 import { startSandbox } from '../../sandbox/startSandbox';
@@ -41,3 +41,20 @@ export async function startApplication() {
 }
 
 export type Application = Awaited<ReturnType<typeof startApplication>>;
+
+/**
+ * The line at the top of a test file that needs all this: one application and one sandbox for all its tests. Each test
+ * begins with the seeds, and with this user or none.
+ */
+export function shareApplication(email?: string): Application {
+  const app = {} as Application;
+  beforeAll(async () => void Object.assign(app, await startApplication()));
+  afterAll(() => app.stop());
+  beforeEach(async () => {
+    jest.spyOn(console, 'error').mockImplementation();
+    await app.run(signOut());
+    await app.sandbox.reset();
+    if (email) await app.signIn(email);
+  });
+  return app;
+}

@@ -23,9 +23,9 @@ import {
 } from '@/business/corporate/corporateSelectors';
 import { setCardPin, setDeliveryAddress } from '@/business/corporate/corporateSlice';
 import type { Corporate, DeliveryAddress } from '@/business/corporate/corporateTypes';
-import { fetchCorporateOffer, signOut } from '@/business/user/userActions';
+import { fetchCorporateOffer } from '@/business/user/userActions';
 import { selectAlert } from '@/core/alerts/alertSlice';
-import { type Application, startApplication } from '@/testing/startApplication';
+import { shareApplication } from '@/testing/startApplication';
 
 const ADDRESS: DeliveryAddress = {
   firstName: 'Camille',
@@ -36,16 +36,7 @@ const ADDRESS: DeliveryAddress = {
   country: 'FRANCE',
 };
 
-let app: Application;
-beforeAll(async () => {
-  app = await startApplication();
-});
-afterAll(() => app.stop());
-beforeEach(async () => {
-  await app.sandbox.reset();
-  app.store.dispatch(signOut());
-  jest.spyOn(console, 'error').mockImplementation(() => {});
-});
+const app = shareApplication();
 
 /** Signs somebody in with the company loaded. */
 async function openCompanyOf(name: string): Promise<Corporate> {

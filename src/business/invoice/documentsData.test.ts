@@ -36,7 +36,7 @@ import type { Document, DocumentEditor } from '@/business/invoice/documentTypes'
 import { InvoiceApi } from '@/business/invoice/InvoiceApi';
 import { signInSuccess, signOut } from '@/business/user/userActions';
 import { selectAlert } from '@/core/alerts/alertSlice';
-import { type Application, startApplication } from '@/testing/startApplication';
+import { shareApplication } from '@/testing/startApplication';
 import { sendRequest } from '../../../sandbox/sendRequest';
 
 jest.mock('@/platform/form-file', () => require('@/testing/deviceFiles'));
@@ -45,16 +45,8 @@ jest.mock('@/platform/form-file', () => require('@/testing/deviceFiles'));
 const LOGO =
   'data:image/png;base64,iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==';
 
-let app: Application;
-beforeAll(async () => {
-  app = await startApplication();
-});
-afterAll(() => app.stop());
+const app = shareApplication('thomas@mail.example');
 beforeEach(async () => {
-  jest.spyOn(console, 'error').mockImplementation();
-  await app.sandbox.reset();
-  app.store.dispatch(signOut());
-  await app.signIn('thomas@mail.example');
   await app.run(fetchUserCorporate());
 });
 

@@ -29,7 +29,7 @@ import { signOut } from '@/business/user/userActions';
 import { selectAlert } from '@/core/alerts/alertSlice';
 import { ApiClient } from '@/core/requests/ApiClient';
 import { shownFiles } from '@/testing/deviceFiles';
-import { type Application, startApplication } from '@/testing/startApplication';
+import { shareApplication } from '@/testing/startApplication';
 
 jest.mock('@/platform/files', () => require('@/testing/deviceFiles'));
 
@@ -43,16 +43,8 @@ const line = (id: string, quantity: number, unitPriceWithoutVAT: number): Docume
   return { id, name: `Ligne ${id}`, quantity, VATRate: 0.2, ...amounts };
 };
 
-let app: Application;
-beforeAll(async () => {
-  app = await startApplication();
-});
-afterAll(() => app.stop());
+const app = shareApplication('camille@mail.example');
 beforeEach(async () => {
-  jest.spyOn(console, 'error').mockImplementation();
-  await app.sandbox.reset();
-  app.store.dispatch(signOut());
-  await app.signIn('camille@mail.example');
   await app.run(fetchUserCorporate());
 });
 

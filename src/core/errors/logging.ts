@@ -61,9 +61,16 @@ export function logError(error: unknown, extra?: Extra): void {
   else logException(error, extra);
 }
 
-/** For a failure that may come from anywhere: a CustomError reported itself when it was built. */
+const reported = new WeakSet<Error>();
+
+/**
+ * For a failure that may come from anywhere, and pass several hands on its way: it makes one report. A CustomError
+ * reported itself when it was built.
+ */
 export function logUnlessReported(error: unknown): void {
-  if (!isCustomError(error)) logException(error);
+  if (isCustomError(error) || (error instanceof Error && reported.has(error))) return;
+  if (error instanceof Error) reported.add(error);
+  logException(error);
 }
 
 export function setLogContext({ email, corporateId }: { email: string; corporateId?: string }): void {

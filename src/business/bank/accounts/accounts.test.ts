@@ -24,7 +24,7 @@ import { fetchTransactions } from '@/business/bank/transactions/transactionsActi
 import { selectAlert } from '@/core/alerts/alertSlice';
 import { secureStorage } from '@/platform/secure-storage';
 import { shownFiles } from '@/testing/deviceFiles';
-import { type Application, startApplication } from '@/testing/startApplication';
+import { shareApplication } from '@/testing/startApplication';
 
 jest.mock('@/platform/files', () => require('@/testing/deviceFiles'));
 
@@ -32,16 +32,9 @@ const OWN = 'account-10000001';
 const CURRENT = 'account-camille-courant';
 const OCEANE = 'account-camille-oceane';
 
-let app: Application;
-beforeAll(async () => {
-  app = await startApplication();
-});
-afterAll(() => app.stop());
+const app = shareApplication('camille@mail.example');
 beforeEach(async () => {
-  jest.spyOn(console, 'error').mockImplementation();
   shownFiles.length = 0;
-  await app.sandbox.reset();
-  await app.signIn('camille@mail.example');
   await app.run(fetchAccounts());
 });
 

@@ -10,18 +10,9 @@ import { selectMainProviders, selectProvidersFromName } from '@/business/bank/ac
 import type { ConnectorAddress } from '@/business/bank/accounts/aggregationTypes';
 import { selectTransactionMonths } from '@/business/bank/transactions/transactionsSelectors';
 import { selectAlert } from '@/core/alerts/alertSlice';
-import { type Application, startApplication } from '@/testing/startApplication';
+import { shareApplication } from '@/testing/startApplication';
 
-let app: Application;
-beforeAll(async () => {
-  app = await startApplication();
-});
-afterAll(() => app.stop());
-beforeEach(async () => {
-  jest.spyOn(console, 'error').mockImplementation();
-  await app.sandbox.reset();
-  await app.signIn('camille@mail.example');
-});
+const app = shareApplication('camille@mail.example');
 
 test('a bank is listed once, and its branches under its name', async () => {
   await app.run(fetchProviders());

@@ -8,17 +8,10 @@ import {
 import type { Mandate } from '@/business/bank/mandates/mandatesTypes';
 import { selectAlert, setAlertMessage } from '@/core/alerts/alertSlice';
 import { SETTINGS } from '@/settings';
-import { type Application, startApplication } from '@/testing/startApplication';
+import { shareApplication } from '@/testing/startApplication';
 
-let app: Application;
-beforeAll(async () => {
-  app = await startApplication();
-});
-afterAll(() => app.stop());
+const app = shareApplication('camille@mail.example');
 beforeEach(async () => {
-  jest.spyOn(console, 'error').mockImplementation();
-  await app.sandbox.reset();
-  await app.signIn('camille@mail.example');
   await app.run(fetchAccounts());
 });
 

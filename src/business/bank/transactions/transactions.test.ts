@@ -17,21 +17,12 @@ import { formatDateToMonth } from '@/core/format/dateFormatters';
 import { groupDataByDate } from '@/core/format/dateHelpers';
 import { dayjs } from '@/core/format/frenchDates';
 import { ApiClient } from '@/core/requests/ApiClient';
-import { type Application, startApplication } from '@/testing/startApplication';
+import { shareApplication } from '@/testing/startApplication';
 
 const accountId = 'account-10000001';
 const PATH = `/bank/accounts/${accountId}/transactions`;
 
-let app: Application;
-beforeAll(async () => {
-  app = await startApplication();
-});
-afterAll(() => app.stop());
-beforeEach(async () => {
-  jest.spyOn(console, 'error').mockImplementation();
-  await app.sandbox.reset();
-  await app.signIn('camille@mail.example');
-});
+const app = shareApplication('camille@mail.example');
 afterEach(() => {
   app.store.dispatch(signOut());
 });

@@ -7,18 +7,11 @@ import type { AwaitingApproval } from '@/business/bank/beneficiaries/beneficiari
 import { postTransferRequest } from '@/business/bank/transfers/transfersActions';
 import type { Transfer } from '@/business/bank/transfers/transfersTypes';
 import { setMessages } from '@/business/sca/scaSlice';
-import { type Application, startApplication } from '@/testing/startApplication';
+import { shareApplication } from '@/testing/startApplication';
 
-let app: Application;
+const app = shareApplication('elise@mail.example');
 let account: BankAccount;
-beforeAll(async () => {
-  app = await startApplication();
-});
-afterAll(() => app.stop());
 beforeEach(async () => {
-  jest.spyOn(console, 'error').mockImplementation();
-  await app.sandbox.reset();
-  await app.signIn('elise@mail.example');
   await app.run(fetchAccounts());
   account = selectInternalAccount(app.getState())!;
   await app.run(fetchBeneficiaries({ accountId: account.id }));

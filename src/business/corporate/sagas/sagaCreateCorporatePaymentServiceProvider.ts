@@ -2,11 +2,11 @@ import { call, put, select } from 'redux-saga/effects';
 import { BillingApi } from '@/business/corporate/BillingApi';
 import { setCorporatePaymentMethodId } from '@/business/corporate/corporateSlice';
 import { requireCorporateId } from '@/business/corporate/sagas/requireCorporate';
-import { alertOf } from '@/core/alerts/alertOf';
+import { giveError, withAlert } from '@/core/sagas/withAlert';
 
 /** Sets up the direct debit of the subscription. */
-export function* sagaCreateCorporatePaymentServiceProvider() {
-  try {
+export const sagaCreateCorporatePaymentServiceProvider = withAlert(
+  function* () {
     const corporateId: string = yield select(requireCorporateId);
     const created: { paymentMethodId: string } = yield call(
       BillingApi.postCorporatePaymentServiceProvider,
@@ -14,8 +14,6 @@ export function* sagaCreateCorporatePaymentServiceProvider() {
     );
     yield put(setCorporatePaymentMethodId(created.paymentMethodId));
     return created;
-  } catch (error) {
-    yield put(alertOf(error));
-    return error;
-  }
-}
+  },
+  { gives: giveError },
+);

@@ -4,19 +4,17 @@ import { enumCorporateChecksWalletStatus } from '@/business/corporate/corporateC
 import { setChecksFormUrl } from '@/business/corporate/corporateSlice';
 import type { ChecksFormUrl, Corporate } from '@/business/corporate/corporateTypes';
 import { sagaFetchUserCorporate } from '@/business/corporate/sagas/sagaFetchUserCorporate';
-import { alertOf } from '@/core/alerts/alertOf';
+import { rethrow, withAlert } from '@/core/sagas/withAlert';
 
 /** The form that deposits a cheque, or the one that first asks for the service. */
-export function* sagaFetchCorporateChecksFormUrl() {
-  try {
+export const sagaFetchCorporateChecksFormUrl = withAlert(
+  function* () {
     const { id, checksWallet }: Corporate = yield call(sagaFetchUserCorporate);
     const form =
       checksWallet?.status === enumCorporateChecksWalletStatus.VALIDATED ? 'deposit' : 'onboarding';
     const checksFormUrl: ChecksFormUrl = yield call(CorporateApi.getChecksFormUrl, id, form);
     yield put(setChecksFormUrl(checksFormUrl));
     return checksFormUrl;
-  } catch (error) {
-    yield put(alertOf(error));
-    throw error;
-  }
-}
+  },
+  { gives: rethrow },
+);

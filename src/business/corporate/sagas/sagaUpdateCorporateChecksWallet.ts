@@ -4,18 +4,14 @@ import type { updateCorporateChecksWallet } from '@/business/corporate/corporate
 import { setCorporate } from '@/business/corporate/corporateSlice';
 import type { Corporate } from '@/business/corporate/corporateTypes';
 import { requireCorporate } from '@/business/corporate/sagas/requireCorporate';
-import { alertOf } from '@/core/alerts/alertOf';
+import { giveError, withAlert } from '@/core/sagas/withAlert';
 
-export function* sagaUpdateCorporateChecksWallet({
-  payload: status,
-}: ReturnType<typeof updateCorporateChecksWallet>) {
-  try {
+export const sagaUpdateCorporateChecksWallet = withAlert(
+  function* ({ payload: status }: ReturnType<typeof updateCorporateChecksWallet>) {
     const { id: corporateId }: Corporate = yield select(requireCorporate, 'sagaUpdateCorporateChecksWallet');
     const corporate: Corporate = yield call(CorporateApi.patchCorporateChecksWallet, { status, corporateId });
     yield put(setCorporate({ corporate }));
     return corporate;
-  } catch (error) {
-    yield put(alertOf(error));
-    return error;
-  }
-}
+  },
+  { gives: giveError },
+);

@@ -4,19 +4,15 @@ import type { updateCorporateInformations } from '@/business/corporate/corporate
 import { setCorporate } from '@/business/corporate/corporateSlice';
 import type { Corporate } from '@/business/corporate/corporateTypes';
 import { sagaLoadDocumentsData } from '@/business/invoice/sagas/sagaLoadDocumentsData';
-import { alertOf } from '@/core/alerts/alertOf';
+import { rethrow, withAlert } from '@/core/sagas/withAlert';
 
 /** Tells the back end which company of the register it is; only then are there invoices to load. */
-export function* sagaUpdateCorporateInformations({
-  payload,
-}: ReturnType<typeof updateCorporateInformations>) {
-  try {
+export const sagaUpdateCorporateInformations = withAlert(
+  function* ({ payload }: ReturnType<typeof updateCorporateInformations>) {
     const corporate: Corporate = yield call(CorporateApi.patchCorporateInformations, payload);
     yield put(setCorporate({ corporate }));
     yield call(sagaLoadDocumentsData);
     return corporate;
-  } catch (error) {
-    yield put(alertOf(error));
-    throw error;
-  }
-}
+  },
+  { gives: rethrow },
+);

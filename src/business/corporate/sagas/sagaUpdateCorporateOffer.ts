@@ -5,19 +5,19 @@ import { setCorporate, setFetchingCorporate } from '@/business/corporate/corpora
 import type { Corporate } from '@/business/corporate/corporateTypes';
 import { requireCorporate } from '@/business/corporate/sagas/requireCorporate';
 import { sagaFetchCorporateOffer } from '@/business/corporate/sagas/sagaFetchCorporateOffer';
-import { alertOf } from '@/core/alerts/alertOf';
+import { giveError, withAlert } from '@/core/sagas/withAlert';
 
-export function* sagaUpdateCorporateOffer({ payload: offerId }: ReturnType<typeof updateCorporateOffer>) {
-  try {
-    yield put(setFetchingCorporate(true));
-    const { id }: Corporate = yield select(requireCorporate, 'sagaUpdateCorporateOffer');
-    const corporate: Corporate = yield call(CorporateApi.patchCorporateOffer, offerId, id);
-    yield put(setCorporate({ corporate }));
-    yield call(sagaFetchCorporateOffer);
-  } catch (error) {
-    yield put(alertOf(error));
-    return error;
-  } finally {
-    yield put(setFetchingCorporate(false));
-  }
-}
+export const sagaUpdateCorporateOffer = withAlert(
+  function* ({ payload: offerId }: ReturnType<typeof updateCorporateOffer>) {
+    try {
+      yield put(setFetchingCorporate(true));
+      const { id }: Corporate = yield select(requireCorporate, 'sagaUpdateCorporateOffer');
+      const corporate: Corporate = yield call(CorporateApi.patchCorporateOffer, offerId, id);
+      yield put(setCorporate({ corporate }));
+      yield call(sagaFetchCorporateOffer);
+    } finally {
+      yield put(setFetchingCorporate(false));
+    }
+  },
+  { gives: giveError },
+);

@@ -5,7 +5,7 @@ import { removeCustomer, setCustomers } from '@/business/invoice/customerSlice';
 import type { Customer } from '@/business/invoice/customerTypes';
 import { isSameDocument, selectDocuments } from '@/business/invoice/documentSelectors';
 import { type DocumentsState, setDocumentEditorClient } from '@/business/invoice/documentSlice';
-import { withAlert } from '@/business/invoice/sagas/withAlert';
+import { withAlert } from '@/core/sagas/withAlert';
 
 export const sagaAddCustomer = withAlert(function* ({ payload }: ReturnType<typeof addCustomer>) {
   const customer: Customer = yield call(CustomerApi.postCustomer, payload);

@@ -2,7 +2,7 @@ import { call, put } from 'redux-saga/effects';
 import { setCountByStatus } from '@/business/invoice/documentSlice';
 import type { DocumentsCountByStatus } from '@/business/invoice/documentTypes';
 import { InvoiceApi } from '@/business/invoice/InvoiceApi';
-import { withAlert } from '@/business/invoice/sagas/withAlert';
+import { withAlert } from '@/core/sagas/withAlert';
 
 /** Loads how many documents there are in each status, of one customer or of all. */
 export const sagaFetchCountByStatus = withAlert(function* (action?: { payload?: { customerId?: string } }) {

@@ -3,7 +3,7 @@ import { CustomerApi } from '@/business/invoice/CustomerApi';
 import { selectCustomersChanges } from '@/business/invoice/customerSelectors';
 import { setCustomers } from '@/business/invoice/customerSlice';
 import type { Customer } from '@/business/invoice/customerTypes';
-import { withAlert } from '@/business/invoice/sagas/withAlert';
+import { withAlert } from '@/core/sagas/withAlert';
 
 export const sagaFetchCustomers = withAlert(function* () {
   let changes: number;

@@ -6,10 +6,11 @@ import { addDocumentsPage, openCustomerDocuments } from '@/business/invoice/docu
 import type { Document, DocumentsPage, DocumentsQuery } from '@/business/invoice/documentTypes';
 import { InvoiceApi } from '@/business/invoice/InvoiceApi';
 import { sagaFetchCountByStatus } from '@/business/invoice/sagas/sagaFetchCountByStatus';
-import { withAlert } from '@/business/invoice/sagas/withAlert';
+import { withAlert } from '@/core/sagas/withAlert';
 
 type Load = { payload: DocumentsQuery };
 const NONE: Document[] = [];
+const none = () => NONE;
 
 function* fetchPage(query: DocumentsQuery, pageToken?: string) {
   let changes: number;
@@ -24,14 +25,17 @@ function* fetchPage(query: DocumentsQuery, pageToken?: string) {
   return page.data;
 }
 
-export const sagaFetchFirstPage = withAlert(fetchPage, NONE);
+export const sagaFetchFirstPage = withAlert(fetchPage, { gives: none });
 
-export const sagaFetchDocuments = withAlert(function* ({ payload }: Load) {
-  const documents = yield* fetchPage(payload);
-  // After the page: a screen that sees the count change draws the documents of that moment.
-  yield call(sagaFetchCountByStatus);
-  return documents;
-}, NONE);
+export const sagaFetchDocuments = withAlert(
+  function* ({ payload }: Load) {
+    const documents = yield* fetchPage(payload);
+    // After the page: a screen that sees the count change draws the documents of that moment.
+    yield call(sagaFetchCountByStatus);
+    return documents;
+  },
+  { gives: none },
+);
 
 export function* sagaFetchDocumentsByCustomer({
   payload,
@@ -45,7 +49,10 @@ export function* sagaFetchDocumentsByCustomer({
 }
 
 /** For one customer as for all. */
-export const sagaFetchNextDocuments = withAlert(function* ({ payload }: Load) {
-  const pageToken: string | null | undefined = yield select(selectNextPageToken, payload);
-  return pageToken ? yield* fetchPage(payload, pageToken) : NONE;
-}, NONE);
+export const sagaFetchNextDocuments = withAlert(
+  function* ({ payload }: Load) {
+    const pageToken: string | null | undefined = yield select(selectNextPageToken, payload);
+    return pageToken ? yield* fetchPage(payload, pageToken) : NONE;
+  },
+  { gives: none },
+);

@@ -5,9 +5,7 @@ import type { patchSettings, previewDocumentSettingsPdf } from '@/business/invoi
 import { setSettings } from '@/business/invoice/documentSlice';
 import type { DocumentsSettings } from '@/business/invoice/documentTypes';
 import { InvoiceApi } from '@/business/invoice/InvoiceApi';
-import { withAlert } from '@/business/invoice/sagas/withAlert';
-import { EnumTypeAlert, setAlertMessage } from '@/core/alerts/alertSlice';
-import { t } from '@/core/texts/I18n';
+import { withAlert } from '@/core/sagas/withAlert';
 
 export const sagaFetchSettings = withAlert(function* () {
   const settings: DocumentsSettings = yield call(InvoiceApi.getSettings);
@@ -21,14 +19,11 @@ export const sagaPatchSettings = withAlert(function* ({ payload }: ReturnType<ty
   return settings;
 });
 
-export function* sagaPreviewDocumentSettingsPdf({ payload }: ReturnType<typeof previewDocumentSettingsPdf>) {
-  try {
+export const sagaPreviewDocumentSettingsPdf = withAlert(
+  function* ({ payload }: ReturnType<typeof previewDocumentSettingsPdf>) {
     const { id }: Corporate = yield select(requireCorporate, 'sagaPreviewDocumentSettingsPdf');
     const sample: { file: { url: string } } = yield call(InvoiceApi.postPreviewDocumentSettings, id, payload);
     return sample;
-  } catch {
-    const title = t('errors.front.load_data_failed');
-    yield put(setAlertMessage({ title, type: EnumTypeAlert.Error }));
-    return null;
-  }
-}
+  },
+  { text: 'errors.front.load_data_failed' },
+);

@@ -10,7 +10,7 @@ import { setDocumentEditor, updateOpenDocument } from '@/business/invoice/docume
 import type { Document, DocumentEditor } from '@/business/invoice/documentTypes';
 import { InvoiceApi } from '@/business/invoice/InvoiceApi';
 import { sagaKeepDocument } from '@/business/invoice/sagas/sagaFetchAllDocuments';
-import { withAlert } from '@/business/invoice/sagas/withAlert';
+import { withAlert } from '@/core/sagas/withAlert';
 
 export const sagaFetchLastDocumentNumber = withAlert(function* ({
   payload,

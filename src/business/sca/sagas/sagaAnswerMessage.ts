@@ -1,9 +1,9 @@
 import { call } from 'redux-saga/effects';
 import type { callApproveMessage, callRejectMessage } from '@/business/sca/scaActions';
 import { approveMessage, rejectMessage } from '@/business/sca/scaSdkBridge';
-import { logErrorMessage } from '@/core/errors/logging';
+import { logUnlessReported } from '@/core/errors/logging';
 
-const answerWith = (answer: typeof approveMessage, failure: string) =>
+const answerWith = (answer: typeof approveMessage) =>
   function* sagaAnswerMessage({
     payload,
   }: ReturnType<typeof callApproveMessage> | ReturnType<typeof callRejectMessage>) {
@@ -12,10 +12,10 @@ const answerWith = (answer: typeof approveMessage, failure: string) =>
       // The vendor's kit reports some failures as a success.
       if (/Error|Exception/.test(result)) throw new Error(result);
     } catch (error) {
-      logErrorMessage(failure, { error });
+      logUnlessReported(error);
       throw error;
     }
   };
 
-export const sagaApproveMessage = answerWith(approveMessage, 'An error occured during message approval');
-export const sagaRejectMessage = answerWith(rejectMessage, 'An error occured during message rejection');
+export const sagaApproveMessage = answerWith(approveMessage);
+export const sagaRejectMessage = answerWith(rejectMessage);

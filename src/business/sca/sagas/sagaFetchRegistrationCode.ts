@@ -1,14 +1,12 @@
 import { call } from 'redux-saga/effects';
 import { ScaApi } from '@/business/sca/ScaApi';
-import { reportScaFailure } from '@/business/sca/sagas/reportScaFailure';
+import { SCA_FAILED } from '@/business/sca/sagas/scaFailed';
 import type { fetchRegistrationCode } from '@/business/sca/scaActions';
+import { withAlert } from '@/core/sagas/withAlert';
 
-export function* sagaFetchRegistrationCode({ payload }: ReturnType<typeof fetchRegistrationCode>) {
-  try {
-    const code: string = yield call(ScaApi.postCreateRegistrationCode, payload.deviceName);
-    return code;
-  } catch (error) {
-    yield* reportScaFailure('An error occured during enrollment', error);
-    throw error;
-  }
-}
+export const sagaFetchRegistrationCode = withAlert(function* ({
+  payload,
+}: ReturnType<typeof fetchRegistrationCode>) {
+  const code: string = yield call(ScaApi.postCreateRegistrationCode, payload.deviceName);
+  return code;
+}, SCA_FAILED);

@@ -1,15 +1,11 @@
 import { call, put } from 'redux-saga/effects';
 import { ScaApi } from '@/business/sca/ScaApi';
-import { reportScaFailure } from '@/business/sca/sagas/reportScaFailure';
+import { SCA_FAILED } from '@/business/sca/sagas/scaFailed';
 import { setDevices } from '@/business/sca/scaSlice';
 import type { ScaDevice } from '@/business/sca/scaTypes';
+import { withAlert } from '@/core/sagas/withAlert';
 
-export function* sagaGetDevices() {
-  try {
-    const devices: ScaDevice[] = yield call(ScaApi.getDevices);
-    yield put(setDevices(devices));
-  } catch (error) {
-    yield* reportScaFailure('An error occured during get sca action', error);
-    throw error;
-  }
-}
+export const sagaGetDevices = withAlert(function* () {
+  const devices: ScaDevice[] = yield call(ScaApi.getDevices);
+  yield put(setDevices(devices));
+}, SCA_FAILED);

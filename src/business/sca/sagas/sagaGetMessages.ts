@@ -2,7 +2,7 @@ import { call, put } from 'redux-saga/effects';
 import { getNewMessages } from '@/business/sca/scaSdkBridge';
 import { setMessages } from '@/business/sca/scaSlice';
 import type { ScaMessage } from '@/business/sca/scaTypes';
-import { logErrorMessage } from '@/core/errors/logging';
+import { logUnlessReported } from '@/core/errors/logging';
 
 /** Silent for the user: it runs every few seconds. */
 export function* sagaGetMessages() {
@@ -10,7 +10,7 @@ export function* sagaGetMessages() {
     const messages: ScaMessage[] = yield call(getNewMessages);
     yield put(setMessages(messages));
   } catch (error) {
-    logErrorMessage('An error occured during the fetch of messages', { error });
+    logUnlessReported(error);
     throw error;
   }
 }

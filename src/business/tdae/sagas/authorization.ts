@@ -1,41 +1,50 @@
-import type { SagaIterator } from 'redux-saga';
 import { call, put, select } from 'redux-saga/effects';
 import type { Corporate } from '@/business/corporate/corporateTypes';
 import { requireCorporate } from '@/business/corporate/sagas/requireCorporate';
 import { ServicesApi } from '@/business/tdae/ServicesApi';
-import { showFailure } from '@/business/tdae/sagas/alerts';
 import { sagaFetchCorporateRecords } from '@/business/tdae/sagas/sagaFetchCorporateRecords';
 import { setTdaeInformation } from '@/business/tdae/tdaeSlice';
-import type { TdaeCorporateInfo, TdaeMandateResult, TdaeVerifyResult } from '@/business/tdae/tdaeTypes';
+import type { TdaeCorporateInfo } from '@/business/tdae/tdaeTypes';
+import { giveError, withAlert } from '@/core/sagas/withAlert';
 
-export function* sagaFetchCorporateTdaeVerifyInfo(): SagaIterator<TdaeVerifyResult> {
-  const { id: corporateId }: Corporate = yield select(requireCorporate, 'sagaRequestTdaeVerify');
-  try {
+const verify = withAlert(
+  function* (corporateId: string) {
     return yield call(ServicesApi.apiFetchCorporateTdaeVerifyInfo, corporateId);
-  } catch (error) {
-    yield showFailure(error, {
+  },
+  {
+    text: {
       title: 'screens.services.urssaf.errors.api.verify.title',
       message: 'screens.services.urssaf.errors.api.verify.message',
-    });
-    return error as Error;
-  }
+    },
+    gives: giveError,
+  },
+);
+
+export function* sagaFetchCorporateTdaeVerifyInfo() {
+  const { id }: Corporate = yield select(requireCorporate, 'sagaRequestTdaeVerify');
+  return yield* verify(id);
 }
 
-export function* sagaPostTdaeMandate(): SagaIterator<TdaeMandateResult> {
-  const { id: corporateId }: Corporate = yield select(requireCorporate, 'sagaPostTdaeMandate');
-  try {
+const giveMandate = withAlert(
+  function* (corporateId: string) {
     const information: TdaeCorporateInfo = yield call(ServicesApi.apiPostTdaeMandate, corporateId);
     yield put(setTdaeInformation(information));
     // Tells of its own failure: the authorisation stands without the records.
     yield call(sagaFetchCorporateRecords);
     return information;
-  } catch (error) {
-    yield showFailure(error, {
+  },
+  {
+    text: {
       title: 'screens.services.urssaf.errors.api.createTdaeMandate.title',
       message: 'screens.services.urssaf.errors.api.createTdaeMandate.message',
-    });
-    return error as Error;
-  }
+    },
+    gives: giveError,
+  },
+);
+
+export function* sagaPostTdaeMandate() {
+  const { id }: Corporate = yield select(requireCorporate, 'sagaPostTdaeMandate');
+  return yield* giveMandate(id);
 }
 
 export function* sagaDeleteTdaeMandate() {

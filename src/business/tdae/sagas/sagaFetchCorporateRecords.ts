@@ -1,21 +1,22 @@
-import type { SagaIterator } from 'redux-saga';
 import { call, put, select } from 'redux-saga/effects';
 import type { Corporate } from '@/business/corporate/corporateTypes';
 import { requireCorporate } from '@/business/corporate/sagas/requireCorporate';
 import { ServicesApi } from '@/business/tdae/ServicesApi';
-import { showFailure } from '@/business/tdae/sagas/alerts';
 import { setTdaeRecords } from '@/business/tdae/tdaeSlice';
-import type { TdaeRecord, TdaeRecordsResult } from '@/business/tdae/tdaeTypes';
+import type { TdaeRecord } from '@/business/tdae/tdaeTypes';
+import { giveError, withAlert } from '@/core/sagas/withAlert';
 
-/** Loads the company's declarations. */
-export function* sagaFetchCorporateRecords(): SagaIterator<TdaeRecordsResult> {
-  const { id: corporateId }: Corporate = yield select(requireCorporate, 'sagaRequestTdaeRecords');
-  try {
+const load = withAlert(
+  function* (corporateId: string) {
     const records: TdaeRecord[] = yield call(ServicesApi.apiFetchCorporateTdaeRecords, corporateId);
     yield put(setTdaeRecords(records));
     return records;
-  } catch (error) {
-    yield showFailure(error, { title: 'errors.title', message: 'errors.front.unknown_error' });
-    return error as Error;
-  }
+  },
+  { text: { title: 'errors.title', message: 'errors.front.unknown_error' }, gives: giveError },
+);
+
+/** Loads the company's declarations. */
+export function* sagaFetchCorporateRecords() {
+  const { id }: Corporate = yield select(requireCorporate, 'sagaRequestTdaeRecords');
+  return yield* load(id);
 }

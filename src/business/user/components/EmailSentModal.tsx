@@ -2,14 +2,15 @@ import { scaleUsingHeight } from '@/core/brand/scaling';
 import { THEME } from '@/core/brand/theme';
 import { type TextKey, useTranslation } from '@/core/texts/I18n';
 import { Typography } from '@/design-system/components/typography/Typography';
-import { GenericMessageModal, type MessageModalButton } from '@/ui/modals/GenericMessageModal';
+import type { MessageButton } from '@/ui/modals/MessageModal';
+import { MessageModal } from '@/ui/modals/MessageModal';
 import { MailSent } from '@/ui/pictures/MailSent';
 
 type EmailSentModalProps = {
   /** The group of texts that tells what the e-mail is for. */
   texts: 'screens.resetPassword.confirmEmail' | 'screens.signup.validateAccount';
   /** Sends the e-mail again. */
-  resend: Omit<MessageModalButton, 'buttonKey' | 'buttonLabel'>;
+  resend: Omit<MessageButton, 'label' | 'staysOpen'>;
 };
 
 /** Sends the user to the mailbox, and tells what to do when nothing has arrived. */
@@ -18,11 +19,11 @@ export function EmailSentModal({ texts, resend }: EmailSentModalProps) {
   const text = (name: 'title' | 'body' | 'resendText' | 'notReceivedQuestion' | 'messageLight') =>
     t(`${texts}.${name}` satisfies TextKey);
   return (
-    <GenericMessageModal
-      header={<MailSent />}
+    <MessageModal
+      picture={MailSent}
       title={text('title')}
-      messageStrong={text('body')}
-      buttons={[{ ...resend, buttonKey: 'resend', buttonLabel: text('resendText') }]}
+      text={text('body')}
+      buttons={[{ ...resend, label: text('resendText'), staysOpen: true }]}
     >
       <Typography.Text
         text={text('notReceivedQuestion')}
@@ -38,6 +39,6 @@ export function EmailSentModal({ texts, resend }: EmailSentModalProps) {
         color={THEME.info[500]}
         centered
       />
-    </GenericMessageModal>
+    </MessageModal>
   );
 }

@@ -2,17 +2,15 @@ import { call, put } from 'redux-saga/effects';
 import { UserApi } from '@/business/user/UserApi';
 import type { initResetPassword } from '@/business/user/userActions';
 import { EnumTypeAlert, setAlertMessage } from '@/core/alerts/alertSlice';
+import { rethrow, withAlert } from '@/core/sagas/withAlert';
 import { I18n } from '@/core/texts/I18n';
 
-export function* sagaInitResetPassword({ payload }: ReturnType<typeof initResetPassword>) {
-  try {
+export const sagaInitResetPassword = withAlert(
+  function* ({ payload }: ReturnType<typeof initResetPassword>) {
     yield call(UserApi.forgotPassword, payload.email);
-  } catch (error) {
-    yield put(setAlertMessage({ title: I18n.t('errors.front.unknown_error'), type: EnumTypeAlert.Error }));
-    throw error;
-  }
-  if (payload.successFeedback) {
+    if (!payload.successFeedback) return;
     const title = I18n.t('screens.resetPassword.confirmEmail.successBanner');
     yield put(setAlertMessage({ title, type: EnumTypeAlert.Success }));
-  }
-}
+  },
+  { text: 'errors.front.unknown_error', gives: rethrow },
+);

@@ -13,7 +13,7 @@ import { fetchCards } from '@/business/bank/cards/cardsActions';
 import { sagaFetchCards } from '@/business/bank/cards/sagas/sagaFetchCards';
 import { sagaFetchTransactions } from '@/business/bank/transactions/sagas/sagaFetchTransactions';
 import { fetchTransactions } from '@/business/bank/transactions/transactionsActions';
-import { attempt } from '@/business/user/sagas/attempt';
+import { attempt } from '@/core/sagas/attempt';
 
 function loadsOf({ id: accountId, status, source }: BankAccount): CallEffect[] {
   const loads: CallEffect[] = [];

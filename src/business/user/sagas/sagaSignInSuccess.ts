@@ -13,9 +13,9 @@ import {
 import { sagaFetchCorporateRecords } from '@/business/tdae/sagas/sagaFetchCorporateRecords';
 import { TDAEStatus } from '@/business/tdae/tdaeConstants';
 import { selectTdaeCorporateInfoStatus } from '@/business/tdae/tdaeSelectors';
-import { attempt } from '@/business/user/sagas/attempt';
 import { sagaLoadAccountsData } from '@/business/user/sagas/sagaLoadAccountsData';
 import { setSignInSuccess, updateLocalNotification } from '@/business/user/userSlice';
+import { attempt } from '@/core/sagas/attempt';
 import { UserStorage } from '@/core/storage/UserStorage';
 import { milestones } from '@/platform/milestones';
 

@@ -13,9 +13,9 @@ import {
 } from '@/business/bank/accounts/accountsSelectors';
 import type { BankAccount } from '@/business/bank/accounts/accountsTypes';
 import { useActiveBank } from '@/business/bank/accounts/hooks/useActiveBank';
+import { useHasStartedAccountOpening } from '@/business/corporate/hooks/useHasStartedAccountOpening';
 import { useOfferActions } from '@/business/corporate/hooks/useOfferActions';
 import { ProcessingOnboarding } from '@/business/corporate/screens/kyc/components/ProcessingOnboarding';
-import { useHasStartedAccountOpening } from '@/business/home/hooks/useHasStartedAccountOpening';
 import { AccountError } from './AccountError';
 import { TransactionsListActions } from './actions/TransactionsListActions';
 import { AccountUnderInvest } from './panels/AccountUnderInvest';

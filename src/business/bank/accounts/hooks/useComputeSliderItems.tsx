@@ -15,14 +15,14 @@ import type { BankAccount } from '@/business/bank/accounts/accountsTypes';
 import { CardPicture } from '@/business/bank/accounts/components/slider/CardPicture';
 import { OpeningInProgress } from '@/business/bank/accounts/components/slider/OpeningInProgress';
 import type { SliderItem } from '@/business/bank/accounts/components/slider/SliderItem';
+import { useHasStartedAccountOpening } from '@/business/corporate/hooks/useHasStartedAccountOpening';
+import { useIsKycRefused } from '@/business/corporate/hooks/useIsKycRefused';
+import { useIsKycValidated } from '@/business/corporate/hooks/useIsKycValidated';
 import { useOfferActions } from '@/business/corporate/hooks/useOfferActions';
-import { useHasStartedAccountOpening } from '@/business/home/hooks/useHasStartedAccountOpening';
-import { useIsKycRefused } from '@/business/settings/hooks/useIsKycRefused';
 import { formatCurrency } from '@/core/format/amountFormat';
 import { t } from '@/core/texts/I18n';
 import { DiscoverAccount } from '@/ui/pictures/DiscoverAccount';
 import { PlugOut } from '@/ui/pictures/PlugOut';
-import { useIsKycValidated } from './useIsKycValidated';
 
 const { PRIMARY, SECONDARY, TERTIARY } = EnumSliderItemVariant;
 

@@ -3,8 +3,8 @@ import { useCallback } from 'react';
 import { useDispatch, useStore } from 'react-redux';
 import { fetchAccounts } from '@/business/bank/accounts/accountsActions';
 import { selectAccounts } from '@/business/bank/accounts/accountsSelectors';
-import { useIsKycRefused } from '@/business/settings/hooks/useIsKycRefused';
-import { useIsKycValidated } from './useIsKycValidated';
+import { useIsKycRefused } from '@/business/corporate/hooks/useIsKycRefused';
+import { useIsKycValidated } from '@/business/corporate/hooks/useIsKycValidated';
 
 /** Asks for the accounts when the screen comes to the front without any, or the opening of the own one is settled. */
 export function useLoadMissingAccounts(): void {

@@ -1,15 +1,13 @@
-import { call, put } from 'redux-saga/effects';
+import { call } from 'redux-saga/effects';
 import type { createAccount } from '@/business/bank/accounts/accountsActions';
 import { accountsApi } from '@/business/bank/accounts/accountsApi';
 import type { BankAccount } from '@/business/bank/accounts/accountsTypes';
-import { alertOf } from '@/core/alerts/alertOf';
+import { giveError, withAlert } from '@/core/sagas/withAlert';
 
-export function* sagaCreateAccount({ payload }: ReturnType<typeof createAccount>) {
-  try {
+export const sagaCreateAccount = withAlert(
+  function* ({ payload }: ReturnType<typeof createAccount>) {
     const account: BankAccount = yield call(accountsApi.postAccount, payload);
     return account;
-  } catch (error) {
-    yield put(alertOf(error, 'errors.front.unknown_error'));
-    return error;
-  }
-}
+  },
+  { fallbackText: 'errors.front.unknown_error', gives: giveError },
+);

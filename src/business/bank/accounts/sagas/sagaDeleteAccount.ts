@@ -3,9 +3,13 @@ import type { deleteAccount } from '@/business/bank/accounts/accountsActions';
 import { accountsApi } from '@/business/bank/accounts/accountsApi';
 import { removeAccount } from '@/business/bank/accounts/accountsSlice';
 import { removeTransactions } from '@/business/bank/transactions/transactionsSlice';
+import { rethrow, withAlert } from '@/core/sagas/withAlert';
 
-export function* sagaDeleteAccount({ payload }: ReturnType<typeof deleteAccount>) {
-  yield call(accountsApi.deleteAccount, payload);
-  yield put(removeAccount(payload));
-  yield put(removeTransactions(payload));
-}
+export const sagaDeleteAccount = withAlert(
+  function* ({ payload }: ReturnType<typeof deleteAccount>) {
+    yield call(accountsApi.deleteAccount, payload);
+    yield put(removeAccount(payload));
+    yield put(removeTransactions(payload));
+  },
+  { fallbackText: 'errors.front.unknown_error', gives: rethrow },
+);

@@ -4,7 +4,8 @@ import { accountsApi } from '@/business/bank/accounts/accountsApi';
 import { EnumAccountStatuses } from '@/business/bank/accounts/accountsConstants';
 import { setAccount, setAccountStatus } from '@/business/bank/accounts/accountsSlice';
 import type { BankAccount } from '@/business/bank/accounts/accountsTypes';
-import { logException } from '@/core/errors/logging';
+import { CustomError } from '@/core/errors/CustomError';
+import { logUnlessReported } from '@/core/errors/logging';
 
 export function* sagaFetchAccount({ payload: { accountId } }: ReturnType<typeof fetchAccount>) {
   try {
@@ -13,7 +14,7 @@ export function* sagaFetchAccount({ payload: { accountId } }: ReturnType<typeof 
     yield put(setAccount(account));
   } catch (error) {
     yield put(setAccountStatus({ id: accountId, status: EnumAccountStatuses.ZELTO_ERROR }));
-    logException(error);
-    throw new Error(`Error on Fetch Account : ${error}`);
+    logUnlessReported(error);
+    throw new CustomError({ message: `Error on Fetch Account : ${error}`, log: false });
   }
 }

@@ -3,13 +3,11 @@ import type { fetchAccountLimits } from '@/business/bank/accounts/accountsAction
 import { accountsApi } from '@/business/bank/accounts/accountsApi';
 import { setAccountLimit } from '@/business/bank/accounts/accountsSlice';
 import type { AccountLimit } from '@/business/bank/accounts/accountsTypes';
-import { alertOf } from '@/core/alerts/alertOf';
+import { withAlert } from '@/core/sagas/withAlert';
 
-export function* sagaFetchAccountLimits({ payload }: ReturnType<typeof fetchAccountLimits>) {
-  try {
-    const limits: AccountLimit[] = yield call(accountsApi.getAccountLimits, payload.accountId);
-    yield put(setAccountLimit(limits));
-  } catch (error) {
-    yield put(alertOf(error));
-  }
-}
+export const sagaFetchAccountLimits = withAlert(function* ({
+  payload,
+}: ReturnType<typeof fetchAccountLimits>) {
+  const limits: AccountLimit[] = yield call(accountsApi.getAccountLimits, payload.accountId);
+  yield put(setAccountLimit(limits));
+});

@@ -3,13 +3,9 @@ import type { fetchProviders } from '@/business/bank/accounts/aggregationActions
 import { aggregationApi } from '@/business/bank/accounts/aggregationApi';
 import { setProviders } from '@/business/bank/accounts/aggregationSlice';
 import type { AggregationProvider } from '@/business/bank/accounts/aggregationTypes';
-import { alertOf } from '@/core/alerts/alertOf';
+import { withAlert } from '@/core/sagas/withAlert';
 
-export function* sagaFetchProviders({ payload }: ReturnType<typeof fetchProviders>) {
-  try {
-    const providers: AggregationProvider[] = yield call(aggregationApi.getProviders, payload);
-    yield put(setProviders({ providers }));
-  } catch (error) {
-    yield put(alertOf(error));
-  }
-}
+export const sagaFetchProviders = withAlert(function* ({ payload }: ReturnType<typeof fetchProviders>) {
+  const providers: AggregationProvider[] = yield call(aggregationApi.getProviders, payload);
+  yield put(setProviders({ providers }));
+});

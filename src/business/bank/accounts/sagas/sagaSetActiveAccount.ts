@@ -2,7 +2,8 @@ import { put } from 'redux-saga/effects';
 import { fetchAccount, type setActiveAccount } from '@/business/bank/accounts/accountsActions';
 import { ADD_AGGREGATED_ACCOUNT_ID, NO_ZELTO_ACCOUNT_ID } from '@/business/bank/accounts/accountsConstants';
 import { setActiveAccountId } from '@/business/bank/accounts/accountsSlice';
-import { logException } from '@/core/errors/logging';
+import { CustomError } from '@/core/errors/CustomError';
+import { logUnlessReported } from '@/core/errors/logging';
 
 const NO_ACCOUNTS = [ADD_AGGREGATED_ACCOUNT_ID, NO_ZELTO_ACCOUNT_ID];
 
@@ -10,8 +11,8 @@ const NO_ACCOUNTS = [ADD_AGGREGATED_ACCOUNT_ID, NO_ZELTO_ACCOUNT_ID];
 export function* sagaSetActiveAccount({ payload: { accountId } }: ReturnType<typeof setActiveAccount>) {
   if (!accountId) {
     const error = new Error('Invalid account id');
-    logException(error);
-    throw new Error(`Error on Fetch Account : ${error}`);
+    logUnlessReported(error);
+    throw new CustomError({ message: `Error on Fetch Account : ${error}`, log: false });
   }
   if (!NO_ACCOUNTS.includes(accountId)) yield put(fetchAccount({ accountId }));
   yield put(setActiveAccountId({ accountId }));

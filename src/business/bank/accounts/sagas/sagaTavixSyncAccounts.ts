@@ -1,4 +1,4 @@
-import { all, call, put } from 'redux-saga/effects';
+import { all, call } from 'redux-saga/effects';
 import { EnumAccountStatuses } from '@/business/bank/accounts/accountsConstants';
 import type { BankAccount } from '@/business/bank/accounts/accountsTypes';
 import type { tavixSyncAccounts } from '@/business/bank/accounts/aggregationActions';
@@ -6,11 +6,11 @@ import { aggregationApi } from '@/business/bank/accounts/aggregationApi';
 import { sagaFetchAccounts } from '@/business/bank/accounts/sagas/sagaFetchAccounts';
 import { sagaFetchTransactions } from '@/business/bank/transactions/sagas/sagaFetchTransactions';
 import { fetchTransactions } from '@/business/bank/transactions/transactionsActions';
-import { alertOf } from '@/core/alerts/alertOf';
+import { rethrow, withAlert } from '@/core/sagas/withAlert';
 
 /** Brings the accounts of a connection with their transactions, and gives these accounts. */
-export function* sagaTavixSyncAccounts({ payload }: ReturnType<typeof tavixSyncAccounts>) {
-  try {
+export const sagaTavixSyncAccounts = withAlert(
+  function* ({ payload }: ReturnType<typeof tavixSyncAccounts>) {
     const synced: BankAccount[] = yield call(aggregationApi.postTavixSyncAccounts, payload);
     const accounts: BankAccount[] = yield call(sagaFetchAccounts);
     const connected = accounts.filter(
@@ -19,8 +19,6 @@ export function* sagaTavixSyncAccounts({ payload }: ReturnType<typeof tavixSyncA
     );
     yield all(connected.map(({ id }) => call(sagaFetchTransactions, fetchTransactions({ accountId: id }))));
     return synced;
-  } catch (error) {
-    yield put(alertOf(error, 'errors.front.unknown_error'));
-    throw error;
-  }
-}
+  },
+  { fallbackText: 'errors.front.unknown_error', gives: rethrow },
+);

@@ -5,17 +5,15 @@ import { EnumAccountStatuses } from '@/business/bank/accounts/accountsConstants'
 import { setAccount } from '@/business/bank/accounts/accountsSlice';
 import type { BankAccount } from '@/business/bank/accounts/accountsTypes';
 import { fetchTransactions } from '@/business/bank/transactions/transactionsActions';
-import { alertOf } from '@/core/alerts/alertOf';
+import { withAlert } from '@/core/sagas/withAlert';
 
 /** Gives the account as stored. Shows a failure, and gives nothing then. */
-export function* sagaUpdateAccount({ payload }: ReturnType<typeof updateAccount>) {
-  try {
+export const sagaUpdateAccount = withAlert(
+  function* ({ payload }: ReturnType<typeof updateAccount>) {
     const account: BankAccount = yield call(accountsApi.patchAccount, payload);
     yield put(setAccount(account));
     if (account.status === EnumAccountStatuses.ACT) yield put(fetchTransactions({ accountId: account.id }));
     return account;
-  } catch (error) {
-    yield put(alertOf(error, 'errors.front.unknown_error'));
-    return undefined;
-  }
-}
+  },
+  { fallbackText: 'errors.front.unknown_error', gives: () => undefined },
+);

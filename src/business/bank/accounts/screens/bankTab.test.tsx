@@ -5,26 +5,17 @@ import { selectActiveAccountId } from '@/business/bank/accounts/accountsSelector
 import { setAccountsReady } from '@/business/bank/accounts/accountsSlice';
 import { fetchTransactions } from '@/business/bank/transactions/transactionsActions';
 import { fetchCorporateLifecycle, fetchUserCorporate } from '@/business/corporate/corporateActions';
-import { signOut } from '@/business/user/userActions';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { collectReports } from '@/testing/collectReports';
 import { showNavigators } from '@/testing/showNavigators';
-import { type Application, startApplication } from '@/testing/startApplication';
+import { shareApplication } from '@/testing/startApplication';
 
 const OWN = 'account-10000001';
 const BANKS = ['account-camille-courant', 'account-camille-epargne', 'account-camille-oceane'];
 const transactionsOf = (id: string) => `/bank/accounts/${id}/transactions`;
 
-let app: Application;
+const app = shareApplication();
 collectReports();
-beforeAll(async () => {
-  app = await startApplication();
-});
-afterAll(() => app.stop());
-beforeEach(async () => {
-  await app.run(signOut());
-  await app.sandbox.reset();
-});
 
 // Asynchronous throughout: what React still has to draw when a synchronous `act` ends waits for the next change.
 const go = (name: 'TABBAR' | 'TABBAR_HOME' | 'TABBAR_BANK', params?: object) =>

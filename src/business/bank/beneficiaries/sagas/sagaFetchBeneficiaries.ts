@@ -3,14 +3,12 @@ import type { fetchBeneficiaries } from '@/business/bank/beneficiaries/beneficia
 import { beneficiariesApi } from '@/business/bank/beneficiaries/beneficiariesApi';
 import { addBeneficiaries } from '@/business/bank/beneficiaries/beneficiariesSlice';
 import type { Beneficiary } from '@/business/bank/beneficiaries/beneficiariesTypes';
-import { alertOf } from '@/core/alerts/alertOf';
+import { withAlert } from '@/core/sagas/withAlert';
 
 /** Never fails: the loads after sign-in, which call it directly, go on without the beneficiaries. */
-export function* sagaFetchBeneficiaries({ payload }: ReturnType<typeof fetchBeneficiaries>) {
-  try {
-    const beneficiaries: Beneficiary[] = yield call(beneficiariesApi.getBeneficiaries, payload.accountId);
-    yield put(addBeneficiaries(beneficiaries));
-  } catch (error) {
-    yield put(alertOf(error));
-  }
-}
+export const sagaFetchBeneficiaries = withAlert(function* ({
+  payload,
+}: ReturnType<typeof fetchBeneficiaries>) {
+  const beneficiaries: Beneficiary[] = yield call(beneficiariesApi.getBeneficiaries, payload.accountId);
+  yield put(addBeneficiaries(beneficiaries));
+});

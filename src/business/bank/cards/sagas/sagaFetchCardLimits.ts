@@ -3,8 +3,7 @@ import type { fetchCardLimits } from '@/business/bank/cards/cardsActions';
 import { cardsApi } from '@/business/bank/cards/cardsApi';
 import { setCardLimits } from '@/business/bank/cards/cardsSlice';
 import type { CardLimit } from '@/business/bank/cards/cardsTypes';
-import { EnumTypeAlert, setAlertMessage } from '@/core/alerts/alertSlice';
-import { t } from '@/core/texts/I18n';
+import { withAlert } from '@/core/sagas/withAlert';
 
 type Action = ReturnType<typeof fetchCardLimits>;
 
@@ -14,11 +13,4 @@ export function* sagaFetchCardLimits({ payload: { accountId, cardId } }: Action)
 }
 
 /** For a load that nobody else waits for. */
-export function* sagaReloadCardLimits(action: Action) {
-  try {
-    yield call(sagaFetchCardLimits, action);
-  } catch {
-    const title = t('errors.front.load_data_failed');
-    yield put(setAlertMessage({ title, type: EnumTypeAlert.Error }));
-  }
-}
+export const sagaReloadCardLimits = withAlert(sagaFetchCardLimits, { text: 'errors.front.load_data_failed' });

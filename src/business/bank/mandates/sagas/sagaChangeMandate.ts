@@ -7,6 +7,7 @@ import { EnumMandateStatus } from '@/business/bank/mandates/mandatesConstants';
 import { setMandate } from '@/business/bank/mandates/mandatesSlice';
 import type { Mandate } from '@/business/bank/mandates/mandatesTypes';
 import { EnumTypeAlert, setAlertMessage } from '@/core/alerts/alertSlice';
+import { rethrow, withAlert } from '@/core/sagas/withAlert';
 import { t } from '@/core/texts/I18n';
 
 const CHANGES = {
@@ -14,21 +15,18 @@ const CHANGES = {
   block: { request: mandatesApi.blockMandate, status: EnumMandateStatus.DISABLED },
 };
 
-function* changeMandate(mandate: Mandate, change: keyof typeof CHANGES) {
-  const { request, status } = CHANGES[change];
-  try {
+const changeMandate = withAlert(
+  function* (mandate: Mandate, change: keyof typeof CHANGES) {
+    const { request, status } = CHANGES[change];
     const { id: accountId }: BankAccount = yield select(requireInternalAccount);
     yield call(request, { accountId, mandateId: mandate.mandateId });
     yield put(setMandate({ ...mandate, status }));
     const title = t(`mandates.alert.${change}.title`);
     const message = t(`mandates.alert.${change}.desc`);
     yield put(setAlertMessage({ title, message, type: EnumTypeAlert.Success }));
-  } catch (error) {
-    const title = t('errors.front.update_mandate_status');
-    yield put(setAlertMessage({ title, type: EnumTypeAlert.Error }));
-    throw error;
-  }
-}
+  },
+  { text: 'errors.front.update_mandate_status', gives: rethrow },
+);
 
 export const sagaActivateMandate = ({ payload }: ReturnType<typeof activateMandate>) =>
   changeMandate(payload.mandate, 'activate');

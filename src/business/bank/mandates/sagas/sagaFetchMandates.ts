@@ -4,17 +4,15 @@ import { requireInternalAccount } from '@/business/bank/accounts/requireInternal
 import { mandatesApi } from '@/business/bank/mandates/mandatesApi';
 import { setFetchingMandates, setMandates } from '@/business/bank/mandates/mandatesSlice';
 import type { Mandate } from '@/business/bank/mandates/mandatesTypes';
-import { alertOf } from '@/core/alerts/alertOf';
+import { withAlert } from '@/core/sagas/withAlert';
 
-export function* sagaFetchMandates() {
+export const sagaFetchMandates = withAlert(function* () {
   try {
     yield put(setFetchingMandates(true));
     const { id: accountId }: BankAccount = yield select(requireInternalAccount);
     const mandates: Mandate[] = yield call(mandatesApi.getMandates, { accountId });
     yield put(setMandates(mandates));
-  } catch (error) {
-    yield put(alertOf(error));
   } finally {
     yield put(setFetchingMandates(false));
   }
-}
+});

@@ -6,7 +6,8 @@ import { transactionsApi } from '@/business/bank/transactions/transactionsApi';
 import { EnumTransactionStatus } from '@/business/bank/transactions/transactionsConstants';
 import { initializeTransactions } from '@/business/bank/transactions/transactionsSlice';
 import type { BankTransaction, TransactionsPage } from '@/business/bank/transactions/transactionsTypes';
-import { logException } from '@/core/errors/logging';
+import { CustomError } from '@/core/errors/CustomError';
+import { logUnlessReported } from '@/core/errors/logging';
 
 /** Loads the first page, and further ones as long as all that came is still pending at its end. */
 function* loadFirstPages(accountId: string) {
@@ -30,7 +31,7 @@ export function* sagaFetchTransactions({ payload: { accountId } }: ReturnType<ty
     if (/timeout/i.test(String(error))) {
       yield put(setAccountStatus({ id: accountId, status: EnumAccountStatuses.REQUEST_TIMED_OUT }));
     }
-    logException(error);
-    throw new Error(`Error on Fetch Transactions : ${error}`);
+    logUnlessReported(error);
+    throw new CustomError({ message: `Error on Fetch Transactions : ${error}`, log: false });
   }
 }

@@ -10,8 +10,7 @@ import type {
   NotesLocation,
 } from '@/business/bank/transactions/transactionsTypes';
 import { updateUnCategorizedTransaction } from '@/business/tdae/tdaeSlice';
-import { EnumTypeAlert, setAlertMessage } from '@/core/alerts/alertSlice';
-import { t } from '@/core/texts/I18n';
+import { rethrow, withAlert } from '@/core/sagas/withAlert';
 
 function* saveNotes({ payload: { transaction, complementaryInfo } }: UpdateAction) {
   const { accountId, id, transactionDate, type, amount } = transaction;
@@ -48,16 +47,11 @@ function* saveNotes({ payload: { transaction, complementaryInfo } }: UpdateActio
   return stored;
 }
 
-const ALERT = 'screens.bankTransaction.accountingEntry.alert.transactionUpdateFail';
-
 /** Shows the new value before the server answers, and keeps showing it after a failure. */
-export function* sagaUpdateTransactionComplementaryInfos(action: UpdateAction) {
-  try {
-    const stored: ComplementaryInformations = yield call(saveNotes, action);
-    return stored;
-  } catch (error) {
-    const [title, message] = [t(`${ALERT}.title`), t(`${ALERT}.content`)];
-    yield put(setAlertMessage({ title, message, type: EnumTypeAlert.Error }));
-    throw error;
-  }
-}
+export const sagaUpdateTransactionComplementaryInfos = withAlert(saveNotes, {
+  text: {
+    title: 'screens.bankTransaction.accountingEntry.alert.transactionUpdateFail.title',
+    message: 'screens.bankTransaction.accountingEntry.alert.transactionUpdateFail.content',
+  },
+  gives: rethrow,
+});

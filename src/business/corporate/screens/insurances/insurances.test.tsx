@@ -2,7 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Linking } from 'react-native';
 import { setSelectedOffer } from '@/business/corporate/corporateSlice';
 import type { CorporateOffer, OfferService } from '@/business/corporate/corporateTypes';
-import { visibleInsuranceServices } from '@/business/user/visibleInsuranceServices';
+import { visibleInsuranceServices } from '@/business/corporate/visibleInsuranceServices';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { collectReports } from '@/testing/collectReports';
 import { shownFiles } from '@/testing/deviceFiles';

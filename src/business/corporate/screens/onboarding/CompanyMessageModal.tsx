@@ -1,9 +1,7 @@
 import { useOpenZendeskArticle } from '@/business/settings/hooks/useOpenZendeskArticle';
 import { ZENDESK } from '@/business/settings/ZENDESK';
-import { goBackWithRef } from '@/core/navigation/navigationHelpers';
 import { useTranslation } from '@/core/texts/I18n';
-import { Buttons } from '@/design-system/components/buttons/Buttons';
-import { GenericMessageModal } from '@/ui/modals/GenericMessageModal';
+import { MessageModal } from '@/ui/modals/MessageModal';
 import { OnboardingRocket } from '@/ui/pictures/OnboardingRocket';
 import { WarningSign } from '@/ui/pictures/WarningSign';
 
@@ -31,35 +29,26 @@ type CompanyMessageModalProps = {
 export function CompanyMessageModal({ route }: CompanyMessageModalProps) {
   const { t } = useTranslation();
   const openArticle = useOpenZendeskArticle();
-  const { picture: Picture, texts, help } = MESSAGES[route.name];
+  const { picture, texts, help } = MESSAGES[route.name];
 
-  const understood = {
-    buttonKey: 'noted',
-    buttonComponent: Buttons.Primary,
-    buttonLabel: t('common.noted'),
-    buttonOnClick: goBackWithRef,
-    buttonWithoutSpacing: true,
-  };
   return (
-    <GenericMessageModal
-      header={<Picture />}
+    <MessageModal
+      picture={picture}
       title={t(`screens.${texts}.title`)}
       subtitle={t(`screens.${texts}.subTitle`)}
-      messageStrong={t(`screens.${texts}.desc`)}
-      buttons={
-        help
+      text={t(`screens.${texts}.desc`)}
+      buttons={[
+        { label: t('common.noted') },
+        ...(help
           ? [
-              understood,
               {
-                buttonKey: 'help',
-                buttonComponent: Buttons.Ternary,
-                buttonLabel: t(help.label),
-                buttonOnClick: () => openArticle(ZENDESK.HelpArticles[help.article]),
-                buttonWithoutSpacing: true,
+                label: t(help.label),
+                onPress: () => openArticle(ZENDESK.HelpArticles[help.article]),
+                staysOpen: true,
               },
             ]
-          : [understood]
-      }
+          : []),
+      ]}
     />
   );
 }

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { ScrollView } from 'react-native';
 import { EnumOfferServiceId } from '@/business/corporate/corporateConstants';
 import type { UserSepaDetails } from '@/business/corporate/corporateTypes';
-import { useSupportLinks } from '@/business/settings/hooks/useSupportLinks';
+import { useSupportLinks } from '@/business/corporate/hooks/useSupportLinks';
 import { scaleUsingHeight, scaleUsingWidth } from '@/core/brand/scaling';
 import { THEME } from '@/core/brand/theme';
 import { formatIBAN } from '@/core/format/formatIBAN';

@@ -5,7 +5,6 @@ import { EmailSentModal } from '@/business/user/components/EmailSentModal';
 import { initResetPassword } from '@/business/user/userActions';
 import { selectSignInForm } from '@/business/user/userSelectors';
 import { useAsync } from '@/core/sagas/useAsync';
-import { Buttons } from '@/design-system/components/buttons/Buttons';
 
 /** Sends the e-mail with the link for a new password when it comes to the front, and again on demand. */
 export function ResetPasswordConfirm() {
@@ -22,7 +21,7 @@ export function ResetPasswordConfirm() {
   return (
     <EmailSentModal
       texts="screens.resetPassword.confirmEmail"
-      resend={{ buttonComponent: Buttons.Ternary, buttonOnClick: () => send(true), buttonLoading: isLoading }}
+      resend={{ kind: 'Ternary', onPress: () => send(true), loading: isLoading }}
     />
   );
 }

@@ -1,6 +1,4 @@
-import { yupResolver } from '@hookform/resolvers/yup';
 import { useEffect } from 'react';
-import { useForm } from 'react-hook-form';
 import { View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { object } from 'yup';
@@ -13,6 +11,7 @@ import { useTranslation } from '@/core/texts/I18n';
 import { Buttons } from '@/design-system/components/buttons/Buttons';
 import { Typography } from '@/design-system/components/typography/Typography';
 import { FormTextField } from '@/ui/forms/FormTextField';
+import { useSavingForm } from '@/ui/forms/useSavingForm';
 import { ArrowLeft } from '@/ui/icons/ArrowLeft';
 import { Email } from '@/ui/icons/Email';
 import { Modal } from '@/ui/modals/Modal';
@@ -26,11 +25,16 @@ export function ResetPasswordEmailScreen({ navigation }: ScreenProps<'MODAL_RESE
   const dispatch = useDispatch();
   const user = useSelector(selectAuthenticatedUser);
   const { email } = useSelector(selectSignInForm);
-  const { control, formState, handleSubmit, setFocus } = useForm({
+  const { control, form, submit } = useSavingForm({
     mode: 'all',
-    resolver: yupResolver(SCHEMA),
+    schema: SCHEMA,
     defaultValues: { email },
+    save(values) {
+      dispatch(fillSignInForm(values));
+      navigation.replace('MODAL_RESET_PASSWORD_CONFIRM');
+    },
   });
+  const { setFocus } = form;
 
   // A signed-in user changes the password of their own address.
   const isLocked = Boolean(user?.email);
@@ -41,11 +45,6 @@ export function ResetPasswordEmailScreen({ navigation }: ScreenProps<'MODAL_RESE
       if (!data.closing) setFocus('email');
     });
   }, [isLocked, navigation, setFocus]);
-
-  const submit = handleSubmit((values) => {
-    dispatch(fillSignInForm(values));
-    navigation.replace('MODAL_RESET_PASSWORD_CONFIRM');
-  });
 
   return (
     <Modal backIcon={ArrowLeft}>
@@ -77,7 +76,7 @@ export function ResetPasswordEmailScreen({ navigation }: ScreenProps<'MODAL_RESE
         <Buttons.Primary
           label={t('common.next')}
           withoutSpacing
-          disabled={Boolean(formState.errors.email)}
+          disabled={Boolean(form.formState.errors.email)}
           onPress={submit}
         />
       </View>

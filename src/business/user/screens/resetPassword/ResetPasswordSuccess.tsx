@@ -4,8 +4,7 @@ import { selectCorporate } from '@/business/corporate/corporateSelectors';
 import { useHandleSignin } from '@/business/user/hooks/useHandleSignin';
 import { useHandleSigninPayload } from '@/business/user/hooks/useHandleSigninPayload';
 import { useTranslation } from '@/core/texts/I18n';
-import { Buttons } from '@/design-system/components/buttons/Buttons';
-import { GenericMessageModal } from '@/ui/modals/GenericMessageModal';
+import { MessageModal } from '@/ui/modals/MessageModal';
 import { Validated } from '@/ui/pictures/Validated';
 
 /** The link behind the new password leads here, also somebody in the middle of the steps after a sign-in. */
@@ -25,18 +24,12 @@ export function ResetPasswordSuccess({ navigation }: ScreenProps<'MODAL_RESET_PA
   }
 
   return (
-    <GenericMessageModal
-      header={<Validated />}
+    <MessageModal
+      picture={Validated}
       title={t('screens.resetPassword.success.title')}
-      messageStrong={t(`screens.resetPassword.success.${group}.body`)}
+      text={t(`screens.resetPassword.success.${group}.body`)}
       buttons={[
-        {
-          buttonKey: 'continue',
-          buttonComponent: Buttons.Primary,
-          buttonLabel: t(`screens.resetPassword.success.${group}.button`),
-          buttonOnClick: goOn,
-          buttonWithoutSpacing: true,
-        },
+        { label: t(`screens.resetPassword.success.${group}.button`), onPress: goOn, staysOpen: true },
       ]}
     />
   );

@@ -1,25 +1,19 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { fillSignInForm } from '@/business/user/formsSlice';
-import { signIn, signOut } from '@/business/user/userActions';
+import { signIn } from '@/business/user/userActions';
 import { deleteAlertMessage } from '@/core/alerts/alertSlice';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { collectReports } from '@/testing/collectReports';
 import { openScreens, showNavigators } from '@/testing/showNavigators';
-import { type Application, startApplication } from '@/testing/startApplication';
+import { shareApplication } from '@/testing/startApplication';
 import { PASSWORD } from '../../../../../sandbox/personas';
 
 const EMAIL = 'camille@mail.example';
 const RESEND = "Renvoyer l'e-mail";
 
-let app: Application;
+const app = shareApplication();
 collectReports();
-beforeAll(async () => {
-  app = await startApplication();
-});
-afterAll(() => app.stop());
 beforeEach(async () => {
-  await app.run(signOut());
-  await app.sandbox.reset();
   showNavigators(app.store);
 });
 

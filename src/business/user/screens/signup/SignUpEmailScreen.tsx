@@ -1,6 +1,4 @@
-import { yupResolver } from '@hookform/resolvers/yup';
 import { useFocusEffect } from '@react-navigation/native';
-import { useForm } from 'react-hook-form';
 import { Keyboard } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { object, string } from 'yup';
@@ -13,6 +11,7 @@ import { t } from '@/core/texts/I18n';
 import { Buttons } from '@/design-system/components/buttons/Buttons';
 import { Message } from '@/ui/block/Message';
 import { FormTextField } from '@/ui/forms/FormTextField';
+import { useSavingForm } from '@/ui/forms/useSavingForm';
 import type { StepPageProps } from '@/ui/steps/StepNavigatorDeprecated';
 import { SignUpPage } from './SignUpPage';
 
@@ -26,20 +25,19 @@ const SCHEMA = object({
 
 export function SignUpEmailScreen({ onFocus, goToNextPage }: StepPageProps) {
   const dispatch = useDispatch();
-  const { control, formState, handleSubmit } = useForm({
+  const { control, form, submit, canSubmit } = useSavingForm({
     mode: 'all',
+    schema: SCHEMA,
     defaultValues: { email: useSelector(selectSignupEmail) ?? '' },
-    resolver: yupResolver(SCHEMA),
+    save({ email }) {
+      dispatch(setEmail(email));
+      dispatch(trackEvent(EnumTrackedEvents.EMAIL_FORM_VALIDATED));
+      Keyboard.dismiss();
+      goToNextPage();
+    },
   });
   useFocusEffect(onFocus);
-  useTrackEventOnce(formState.isDirty, EnumTrackedEvents.EMAIL_FORM_STARTED);
-
-  const submit = handleSubmit(({ email }) => {
-    dispatch(setEmail(email));
-    dispatch(trackEvent(EnumTrackedEvents.EMAIL_FORM_VALIDATED));
-    Keyboard.dismiss();
-    goToNextPage();
-  });
+  useTrackEventOnce(form.formState.isDirty, EnumTrackedEvents.EMAIL_FORM_STARTED);
 
   return (
     <SignUpPage title={t('screens.signup.email.title')}>
@@ -58,7 +56,7 @@ export function SignUpEmailScreen({ onFocus, goToNextPage }: StepPageProps) {
       <Buttons.Primary
         label={t('screens.signup.email.submitButton')}
         withoutSpacing
-        disabled={!formState.isValid}
+        disabled={!canSubmit}
         onPress={submit}
         testID={EnumSignupEmailTestIds.validateBtn}
       />

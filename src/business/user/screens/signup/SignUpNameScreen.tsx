@@ -1,6 +1,4 @@
-import { yupResolver } from '@hookform/resolvers/yup';
 import { useFocusEffect } from '@react-navigation/native';
-import { useForm } from 'react-hook-form';
 import { Keyboard } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { object, string } from 'yup';
@@ -19,6 +17,7 @@ import { Buttons } from '@/design-system/components/buttons/Buttons';
 import { Typography } from '@/design-system/components/typography/Typography';
 import { FormTextField } from '@/ui/forms/FormTextField';
 import { regexWithAcceptedCharacters } from '@/ui/forms/inputPatterns';
+import { useSavingForm } from '@/ui/forms/useSavingForm';
 import type { StepPageProps } from '@/ui/steps/StepNavigatorDeprecated';
 import { SignUpPage } from './SignUpPage';
 
@@ -36,20 +35,19 @@ export function SignUpNameScreen({ onFocus, goToNextPage }: StepPageProps) {
   const dispatch = useDispatch();
   const firstname = useSelector(selectSignupFirstname) ?? '';
   const lastname = useSelector(selectSignupLastname) ?? '';
-  const { control, formState, handleSubmit, setFocus } = useForm({
+  const { control, form, submit, canSubmit } = useSavingForm({
     mode: 'all',
+    schema: SCHEMA,
     defaultValues: { firstname, lastname },
-    resolver: yupResolver(SCHEMA),
+    save(names) {
+      dispatch(setFirstname(names.firstname));
+      dispatch(setLastname(names.lastname));
+      dispatch(trackEvent(EnumTrackedEvents.FIRSTNAME_FORM_VALIDATED));
+      goToNextPage();
+    },
   });
   useFocusEffect(onFocus);
-  useTrackEventOnce(formState.isDirty, EnumTrackedEvents.FIRSTNAME_FORM_STARTED);
-
-  const submit = handleSubmit((names) => {
-    dispatch(setFirstname(names.firstname));
-    dispatch(setLastname(names.lastname));
-    dispatch(trackEvent(EnumTrackedEvents.FIRSTNAME_FORM_VALIDATED));
-    goToNextPage();
-  });
+  useTrackEventOnce(form.formState.isDirty, EnumTrackedEvents.FIRSTNAME_FORM_STARTED);
 
   return (
     <SignUpPage title={t('screens.signup.name.title')}>
@@ -68,7 +66,7 @@ export function SignUpNameScreen({ onFocus, goToNextPage }: StepPageProps) {
         returnKeyType="next"
         enablesReturnKeyAutomatically
         submitBehavior="submit"
-        onSubmitEditing={() => setFocus('lastname')}
+        onSubmitEditing={() => form.setFocus('lastname')}
       />
       <FormTextField
         control={control}
@@ -83,7 +81,7 @@ export function SignUpNameScreen({ onFocus, goToNextPage }: StepPageProps) {
       <Buttons.Primary
         label={t('common.next')}
         withoutSpacing
-        disabled={!formState.isValid}
+        disabled={!canSubmit}
         onPress={submit}
         testID={EnumSignupNameTestIds.validateBtn}
       />

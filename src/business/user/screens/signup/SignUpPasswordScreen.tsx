@@ -1,7 +1,6 @@
-import { yupResolver } from '@hookform/resolvers/yup';
 import { useFocusEffect } from '@react-navigation/native';
 import { useState } from 'react';
-import { Controller, useForm } from 'react-hook-form';
+import { Controller } from 'react-hook-form';
 import { Keyboard } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { boolean, object, string } from 'yup';
@@ -18,6 +17,7 @@ import { Buttons } from '@/design-system/components/buttons/Buttons';
 import { Message } from '@/ui/block/Message';
 import { CheckboxWithLabel } from '@/ui/forms/CheckboxWithLabel';
 import { FormTextField } from '@/ui/forms/FormTextField';
+import { useSavingForm } from '@/ui/forms/useSavingForm';
 import type { StepPageProps } from '@/ui/steps/StepNavigatorDeprecated';
 import { CommercialSolicitationLabel } from './CommercialSolicitationLabel';
 import { PASSWORD_PATTERN } from './passwordNorms';
@@ -40,21 +40,21 @@ export function SignUpPasswordScreen({ onFocus }: StepPageProps) {
   const signup = useSelector(selectSignup);
   const [createUser, { isLoading }] = useCreateUser();
   const [hasAcceptedTerms, setHasAcceptedTerms] = useState(false);
-  const { control, formState, handleSubmit, watch } = useForm({
+  const { control, form, submit, canSubmit } = useSavingForm({
     mode: 'all',
+    schema: SCHEMA,
     defaultValues: { password: signup.password ?? '', userAcceptsCommercialSolicitation: false },
-    resolver: yupResolver(SCHEMA),
+    save({ password, userAcceptsCommercialSolicitation }) {
+      dispatch(setPassword(password));
+      dispatch(setUserAcceptsCommercialSolicitation(userAcceptsCommercialSolicitation));
+      dispatch(trackEvent(EnumTrackedEvents.PASSWORD_FORM_VALIDATED));
+      dispatch(fillSignInForm({ email: signup.email ?? undefined }));
+      return createUser();
+    },
   });
+  const { formState, watch } = form;
   useFocusEffect(onFocus);
   useTrackEventOnce(formState.isDirty, EnumTrackedEvents.PASSWORD_FORM_STARTED);
-
-  const submit = handleSubmit(async ({ password, userAcceptsCommercialSolicitation }) => {
-    dispatch(setPassword(password));
-    dispatch(setUserAcceptsCommercialSolicitation(userAcceptsCommercialSolicitation));
-    dispatch(trackEvent(EnumTrackedEvents.PASSWORD_FORM_VALIDATED));
-    dispatch(fillSignInForm({ email: signup.email ?? undefined }));
-    await createUser();
-  });
 
   return (
     <SignUpPage title={t('screens.signup.password.title')}>
@@ -111,7 +111,7 @@ export function SignUpPasswordScreen({ onFocus }: StepPageProps) {
       <Buttons.Primary
         label={t('screens.signup.password.cta')}
         withoutSpacing
-        disabled={!formState.isValid || !hasAcceptedTerms}
+        disabled={!canSubmit || !hasAcceptedTerms}
         loading={isLoading}
         onPress={submit}
         testID={EnumSignupPasswordTestIds.validateBtn}

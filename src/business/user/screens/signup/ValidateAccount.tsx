@@ -6,7 +6,6 @@ import { usePollUser } from '@/business/user/hooks/usePollUser';
 import { sendValidationEmail } from '@/business/user/userActions';
 import { selectAuthenticatedUser } from '@/business/user/userSelectors';
 import { useAsync } from '@/core/sagas/useAsync';
-import { Buttons } from '@/design-system/components/buttons/Buttons';
 
 /** Stops at the sign-in whoever hasn't validated the address yet, until that is done. */
 export function ValidateAccount({ navigation }: ScreenProps<'MODAL_SIGN_UP_VALIDATE'>) {
@@ -20,12 +19,7 @@ export function ValidateAccount({ navigation }: ScreenProps<'MODAL_SIGN_UP_VALID
   return (
     <EmailSentModal
       texts="screens.signup.validateAccount"
-      resend={{
-        buttonComponent: Buttons.Primary,
-        buttonOnClick: resend,
-        buttonLoading: isLoading,
-        buttonWithoutSpacing: true,
-      }}
+      resend={{ onPress: () => resend(), loading: isLoading }}
     />
   );
 }

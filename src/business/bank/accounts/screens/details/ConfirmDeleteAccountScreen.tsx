@@ -1,9 +1,8 @@
 import { ScrollView } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
 import type { ScreenProps } from '@/app/routes/records';
 import { deleteAccount } from '@/business/bank/accounts/accountsActions';
 import { selectCorporateIsEIEIRL } from '@/business/corporate/corporateSelectors';
-import { alertOf } from '@/core/alerts/alertOf';
 import { scaleUsingHeight, scaleUsingWidth } from '@/core/brand/scaling';
 import { useAsync } from '@/core/sagas/useAsync';
 import { useTranslation } from '@/core/texts/I18n';
@@ -21,7 +20,6 @@ export function ConfirmDeleteAccountScreen({
 }: ScreenProps<'MODAL_CONFIRM_DELETE_ACCOUNT'>) {
   const { accountId } = params;
   const { t } = useTranslation();
-  const dispatch = useDispatch();
   const isSoleTrader = useSelector(selectCorporateIsEIEIRL);
   const losses = [
     ...t('screens.confirmDeleteAccount.infoPoints', { returnObjects: true }),
@@ -35,10 +33,7 @@ export function ConfirmDeleteAccountScreen({
     });
   const [remove, { isLoading }] = useAsync(() => deleteAccount({ accountId }), {
     onSuccess: leave,
-    onError(error) {
-      dispatch(alertOf(error, 'errors.front.unknown_error'));
-      leave();
-    },
+    onError: leave,
   });
 
   return (

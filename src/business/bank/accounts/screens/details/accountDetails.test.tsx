@@ -7,22 +7,16 @@ import { selectAlert } from '@/core/alerts/alertSlice';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { collectReports } from '@/testing/collectReports';
 import { openScreens, showNavigators } from '@/testing/showNavigators';
-import { type Application, startApplication } from '@/testing/startApplication';
+import { shareApplication } from '@/testing/startApplication';
 
 const OWN = 'account-10000001';
 const CURRENT = 'account-camille-courant';
 const PAGES = 'APP(APP_LANDING)';
 const DETAILS = `${PAGES} MODAL_ACCOUNT_DETAILS`;
 
-let app: Application;
+const app = shareApplication('camille@mail.example');
 collectReports();
-beforeAll(async () => {
-  app = await startApplication();
-});
-afterAll(() => app.stop());
 beforeEach(async () => {
-  await app.sandbox.reset();
-  await app.signIn('camille@mail.example');
   await app.run(fetchAccounts());
   await app.run(fetchProviders());
   showNavigators(app.store);

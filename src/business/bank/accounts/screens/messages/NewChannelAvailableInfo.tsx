@@ -1,24 +1,15 @@
-import { goBackWithRef } from '@/core/navigation/navigationHelpers';
 import { useTranslation } from '@/core/texts/I18n';
-import { Buttons } from '@/design-system/components/buttons/Buttons';
-import { GenericMessageModal } from '@/ui/modals/GenericMessageModal';
+import { MessageModal } from '@/ui/modals/MessageModal';
 import { PlugWarning } from '@/ui/pictures/PlugWarning';
 
 export function NewChannelAvailableInfo() {
   const { t } = useTranslation();
   return (
-    <GenericMessageModal
-      header={<PlugWarning />}
+    <MessageModal
+      picture={PlugWarning}
       title={t('screens.newChannelAvailableInfo.title')}
-      messageStrong={t('screens.newChannelAvailableInfo.multiAccounts')}
-      buttons={[
-        {
-          buttonKey: 'noted_button',
-          buttonComponent: Buttons.Primary,
-          buttonLabel: t('common.noted'),
-          buttonOnClick: goBackWithRef,
-        },
-      ]}
+      text={t('screens.newChannelAvailableInfo.multiAccounts')}
+      buttons={[{ label: t('common.noted') }]}
     />
   );
 }

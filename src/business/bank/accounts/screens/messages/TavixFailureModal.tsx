@@ -1,11 +1,9 @@
 import type { ScreenProps } from '@/app/routes/records';
 import { scaleUsingWidth } from '@/core/brand/scaling';
-import { goBackWithRef } from '@/core/navigation/navigationHelpers';
 import { useTranslation } from '@/core/texts/I18n';
 import { joinWords } from '@/core/texts/joinWords';
-import { Buttons } from '@/design-system/components/buttons/Buttons';
 import { ImageInCircle } from '@/ui/containers/ImageInCircle';
-import { GenericMessageModal } from '@/ui/modals/GenericMessageModal';
+import { MessageModal } from '@/ui/modals/MessageModal';
 import { BrokenCup } from '@/ui/pictures/BrokenCup';
 
 const TEXTS = {
@@ -35,8 +33,8 @@ export function TavixFailureModal({ route }: ScreenProps<keyof typeof TEXTS>) {
   const { name, logo } = route.params ?? {};
   const texts = TEXTS[route.name];
   return (
-    <GenericMessageModal
-      header={
+    <MessageModal
+      picture={
         logo ? (
           <ImageInCircle imageProps={{ source: { uri: logo } }}>
             <BrokenCup
@@ -47,16 +45,9 @@ export function TavixFailureModal({ route }: ScreenProps<keyof typeof TEXTS>) {
         ) : undefined
       }
       title={t(texts.title)}
-      messageStrong={joinWords(t(texts.before), name, t(texts.after))}
-      messageLight={t(texts.minor)}
-      buttons={[
-        {
-          buttonKey: 'understood_button',
-          buttonComponent: Buttons.Primary,
-          buttonLabel: t('common.understood'),
-          buttonOnClick: goBackWithRef,
-        },
-      ]}
+      text={joinWords(t(texts.before), name, t(texts.after))}
+      note={t(texts.minor)}
+      buttons={[{ label: t('common.understood') }]}
     />
   );
 }

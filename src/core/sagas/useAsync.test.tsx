@@ -1,0 +1,125 @@
+import { useNavigation } from '@react-navigation/native';
+import { act } from '@testing-library/react-native';
+import { getUser, signOut } from '@/business/user/userActions';
+import { navigationRef } from '@/core/navigation/navigationRef';
+import { useNoWayBack } from '@/core/navigation/useNoWayBack';
+import { collectReports } from '@/testing/collectReports';
+import { fillScreen } from '@/testing/emptyScreens';
+import { openScreens, showNavigators } from '@/testing/showNavigators';
+import { useAsync } from './useAsync';
+
+collectReports();
+
+type Order = { resolve: () => void; reject: (error: Error) => void };
+
+/** All orders that screens have given, and what became of them. */
+let orders: Order[];
+let events: string[];
+let press: () => void;
+let isLoading: boolean;
+
+/** A screen that gives an order, and closes after a success. */
+function OrderingScreen() {
+  const navigation = useNavigation();
+  const [order, ordering] = useAsync(
+    () => new Promise<void>((resolve, reject) => void orders.push({ resolve, reject })),
+    {
+      onSuccess() {
+        events.push('success');
+        navigation.goBack();
+      },
+      onError: () => events.push('failure'),
+    },
+  );
+  useNoWayBack(ordering);
+  press = order;
+  isLoading = ordering.isLoading;
+  return null;
+}
+
+const PAGES = 'APP(APP_LANDING TABBAR(TABBAR_HOME)';
+const navigate = (name: string) => act(() => navigationRef.navigate(name as 'TABBAR'));
+const goBack = () => act(() => navigationRef.goBack());
+const settle = (step: () => void) => act(async () => void step());
+
+let store: ReturnType<typeof showNavigators>;
+beforeEach(() => {
+  orders = [];
+  events = [];
+  fillScreen('CARD_MAIN', OrderingScreen);
+  fillScreen('MODAL_KYC', OrderingScreen);
+  store = showNavigators();
+  navigate('TABBAR');
+});
+
+test.each([
+  ['on a page', 'CARD_MAIN', `${PAGES} CARD_MAIN)`],
+  ['in a modal', 'MODAL_KYC', `${PAGES}) MODAL_KYC`],
+])(
+  '%s an order is given once, nothing leads back while it runs, and its outcome does',
+  async (_, name, open) => {
+    navigate(name);
+    await settle(() => {
+      press();
+      press();
+    });
+    expect([orders.length, isLoading]).toEqual([1, true]);
+    goBack();
+    expect(openScreens()).toBe(open);
+
+    await settle(() => orders[0].reject(new Error('refused')));
+    expect([events, isLoading, openScreens()]).toEqual([['failure'], false, open]);
+    await settle(press);
+    await settle(() => orders[1].resolve());
+    expect([events, openScreens()]).toEqual([['failure', 'success'], `${PAGES})`]);
+  },
+);
+
+test('with a modal above, the outcome waits until its own screen is in front', async () => {
+  navigate('CARD_MAIN');
+  await settle(press);
+  navigate('MODAL_CONTACT_SUPPORT');
+  await settle(() => orders[0].resolve());
+  expect([events, openScreens()]).toEqual([[], `${PAGES} CARD_MAIN) MODAL_CONTACT_SUPPORT`]);
+  await settle(() => navigationRef.goBack());
+  expect([events, openScreens()]).toEqual([['success'], `${PAGES})`]);
+});
+
+test('the offer of an update above doesn’t hold it up', async () => {
+  navigate('CARD_MAIN');
+  await settle(press);
+  navigate('MODAL_UPDATE_AVAILABLE');
+  await settle(() => orders[0].resolve());
+  expect(events).toEqual(['success']);
+});
+
+test('the sign-out gets through, and nothing of the order shows after it', async () => {
+  navigate('MODAL_KYC');
+  await settle(press);
+  await act(async () => void store.dispatch(signOut()));
+  await settle(() => orders[0].resolve());
+  expect([events, openScreens()]).toEqual([[], 'APP(APP_LANDING SIGNIN_EMAIL)']);
+});
+
+let outcomes: string[];
+function LoadingScreen() {
+  const [fetch, state] = useAsync(getUser, {
+    onSuccess: () => outcomes.push('success'),
+    onError: () => outcomes.push('failure'),
+    onReplaced: () => outcomes.push('replaced'),
+  });
+  press = fetch;
+  isLoading = state.isLoading;
+  return null;
+}
+
+test('what another action replaced has neither succeeded nor failed', async () => {
+  outcomes = [];
+  fillScreen('MANDATES', LoadingScreen);
+  navigate('MANDATES');
+  await settle(() => {
+    press();
+    store.dispatch(getUser());
+  });
+  expect([outcomes, isLoading]).toEqual([['replaced'], false]);
+});

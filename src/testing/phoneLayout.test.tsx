@@ -1,0 +1,81 @@
+import { render, screen } from '@testing-library/react-native';
+import type { ReactElement } from 'react';
+import { Text, View } from 'react-native';
+import { Provider } from 'react-redux';
+import { store as createStore } from '@/app/store';
+import { ConditionalDisplay } from '@/design-system/components/loaders/ConditionalDisplay';
+import { InformationContainer } from '@/ui/block/InformationContainer';
+import { Message } from '@/ui/block/Message';
+import { Notification } from '@/ui/block/Notification';
+import { Account } from '@/ui/icons/Account';
+import { List } from '@/ui/list/List';
+import { ListItemButton } from '@/ui/list/ListItemButton';
+import { Tabs } from '@/ui/tabs/Tabs';
+import { findLostTexts } from './phoneLayout';
+
+const LABEL = 'Un texte assez long pour que chaque téléphone doive le couper en deux lignes';
+
+const Centring = ({ children }: { children: ReactElement }) => (
+  <View style={{ flex: 1, alignItems: 'center' }}>{children}</View>
+);
+
+const row = (
+  <View style={{ flexDirection: 'row' }}>
+    <Text style={{ flex: 1 }}>{LABEL}</Text>
+  </View>
+);
+
+test.each([
+  [
+    'a box with a row, in a centring parent, gets no width',
+    <Centring key="">
+      <View>{row}</View>
+    </Centring>,
+    ['gets no width'],
+  ],
+  ['a row that stretches is legible', row, []],
+  [
+    'what stands too far right is seen',
+    <View key="" style={{ marginLeft: 700, width: 300 }}>
+      {row}
+    </View>,
+    ['stands beyond the right edge'],
+  ],
+])('%s', async (_case, tree, faults) => {
+  const { toJSON, unmount } = render(tree);
+  const lost = await findLostTexts(toJSON()!);
+  // Or this test would fail for what it draws.
+  unmount();
+  expect(lost).toEqual(faults.map((fault) => `"${LABEL}" ${fault}`));
+});
+
+const ITEM = { id: 1, component: List.Item, label: LABEL, icon: Account };
+
+test.each<[string, ReactElement]>([
+  [
+    'ConditionalDisplay',
+    <ConditionalDisplay key="" display>
+      {row}
+    </ConditionalDisplay>,
+  ],
+  ['ListItems', <List.ListItems key="" data={[ITEM]} scrollEnabled={false} />],
+  [
+    'ListItemsContainer',
+    <List.ListItemsContainer key="">
+      <List.Item label={LABEL} />
+    </List.ListItemsContainer>,
+  ],
+  ['ListItemButton', <ListItemButton key="" label={LABEL} />],
+  ['InformationContainer', <InformationContainer key="" data={[{ icon: Account, label: LABEL }]} />],
+  ['Notification', <Notification key="" theme="primary" label={LABEL} />],
+  ['Message', <Message key="" content={LABEL} />],
+  ['Tabs', <Tabs key="" data={[{ id: '1', label: 'Un' }]} activeId="1" />],
+])('%s fills a centring parent', (_name, box) => {
+  render(
+    <Provider store={createStore()}>
+      <Centring>{box}</Centring>
+    </Provider>,
+  );
+  // What follows each test lays it out.
+  expect(screen.toJSON()).not.toBeNull();
+});
