@@ -51,7 +51,7 @@ journey('a customer of the group chooses a regional bank', { edition: 'keldra' }
   const { page, open, sandbox } = tools;
   const button = buttonsOf(page);
   const search = page.getByPlaceholder('Nom de la banque ou département...');
-  const pen = page.getByRole('dialog').getByRole('button', { name: 'Keldra Corse' });
+  const pen = page.getByRole('dialog').getByRole('button', { name: 'Modifier' });
   await open();
   await signInFromLanding(page, EMAIL);
   await page.getByText('Êtes-vous client du Keldra ?').waitFor();

@@ -85,11 +85,11 @@ ${button(
 <input name="status" type="number" min="400" max="599" placeholder="status: 500">
 <input name="code" placeholder="error code">
 <input name="delay" type="number" min="0" placeholder="delay in ms">
-${checkbox('once', 'once')}`,
+${checkbox('once', 'once')} ${checkbox('carriedOut', 'but is carried out')}`,
 )}
 ${button('stop-failing', 'Remove all')}`,
   actions: {
-    fail: ({ method, path, what, status, code, delay, once }) =>
+    fail: ({ method, path, what, status, code, delay, once, carriedOut }) =>
       void failures().push({
         method: method || undefined,
         path,
@@ -100,6 +100,7 @@ ${button('stop-failing', 'Remove all')}`,
         nonsense: what === 'nonsense' || undefined,
         lost: what === 'lost' || undefined,
         once: Boolean(once),
+        carriedOut: Boolean(carriedOut) || undefined,
       }),
     'stop-failing': () => void failures().splice(0),
   },

@@ -1,5 +1,6 @@
+import { Readable } from 'node:stream';
 import { setTimeout as wait } from 'node:timers/promises';
-import type { FastifyInstance } from 'fastify';
+import type { FastifyInstance, FastifyReply } from 'fastify';
 import { boolean, number, optional, text, type Values } from './checks';
 import { errorBody } from './refuse';
 import { isControl, pathOf } from './requestLog';
@@ -21,6 +22,8 @@ export const FAILURE = {
   nonsense: optional(boolean),
   /** The connection breaks. */
   lost: optional(boolean),
+  /** The call is carried out first; only its reply suffers what the others say. */
+  carriedOut: optional(boolean),
   once: optional(boolean),
 };
 
@@ -32,9 +35,12 @@ export const failures = defineState('failures', (): Failure[] => []);
 export const consequences: Record<string, ((path: string) => void) | undefined> = {};
 
 export function failOnPurpose(app: FastifyInstance): void {
-  const late = new WeakMap<object, number>();
-  app.addHook('onSend', async (request) => {
-    await wait(late.get(request) ?? 0);
+  const afterwards = new WeakMap<object, Failure>();
+  app.addHook('onSend', async (request, reply, payload) => {
+    const failure = afterwards.get(request);
+    if (!failure) return payload;
+    await wait(failure.replyDelay ?? 0);
+    return failure.carriedOut ? spoil(failure, reply) : payload;
   });
   app.addHook('onRequest', async (request, reply) => {
     if (isControl(request.url)) return;
@@ -43,7 +49,8 @@ export function failOnPurpose(app: FastifyInstance): void {
     if (!failure) return;
     if (failure.once) failures().splice(failures().indexOf(failure), 1);
 
-    if (failure.replyDelay) late.set(request, failure.replyDelay);
+    if (failure.replyDelay || failure.carriedOut) afterwards.set(request, failure);
+    if (failure.carriedOut) return;
     if (failure.delay) await wait(failure.delay);
     if (failure.never) await new Promise(() => {});
     if (failure.lost) {
@@ -57,6 +64,24 @@ export function failOnPurpose(app: FastifyInstance): void {
       return reply.code(status).send(errorBody(status, failure.code ?? 'failed_on_purpose'));
     }
   });
+}
+
+/** Gives what takes the place of the true reply. */
+async function spoil({ never, lost, nonsense, status = 500, code }: Failure, reply: FastifyReply) {
+  if (never) await new Promise(() => {});
+  if (nonsense) return '{"data": [{"id": ';
+  if (lost) {
+    // Only once the headers are out: after a bare close a browser sends the request again by itself.
+    return Readable.from(
+      (async function* () {
+        yield ' ';
+        await wait(50);
+        throw new Error('The connection breaks on purpose.');
+      })(),
+    );
+  }
+  reply.code(status);
+  return JSON.stringify(errorBody(status, code ?? 'failed_on_purpose'));
 }
 
 function matches(failure: Failure, method: string, path: string): boolean {

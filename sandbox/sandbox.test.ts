@@ -45,6 +45,37 @@ describe('a running sandbox', () => {
     expect(preflight.headers['access-control-allow-methods']).toContain('PATCH');
   });
 
+  const ADDRESS = {
+    firstName: 'Camille',
+    lastName: 'Arnaud',
+    zipCode: '29000',
+    city: 'Quimper',
+    country: 'FRANCE',
+  };
+
+  test('carries a call out, and spoils its reply in each way', async () => {
+    const path = '/corporate/corporates/corporate-camille';
+    const move = (line1: string, signal?: AbortSignal) =>
+      sendRequest('PATCH', `${sandbox.url}${path}`, {
+        signal,
+        headers: { authorization },
+        body: { deliveryAddress: { ...ADDRESS, line1 } },
+      });
+    const readStreet = async () =>
+      (await sandbox.state('companies'))['corporate-camille'].record.deliveryAddress?.line1;
+    const spoil = (how: object) => sandbox.fail({ path, carriedOut: true, once: true, ...how });
+
+    await spoil({ status: 503 });
+    expect((await move('un')).status).toBe(503);
+    expect(await readStreet()).toBe('un');
+    await spoil({ lost: true });
+    await expect(move('deux')).rejects.toThrow();
+    expect(await readStreet()).toBe('deux');
+    await spoil({ never: true });
+    await expect(move('trois', AbortSignal.timeout(300))).rejects.toThrow('aborted');
+    expect(await readStreet()).toBe('trois');
+  });
+
   test('breaks a reply in the way asked for, once', async () => {
     await sandbox.fail({ method: 'POST', path: '/tools/countries', status: 500 });
     await sandbox.fail({ path: '/tools/countries', nonsense: true, once: true });
