@@ -13,6 +13,9 @@ type WatchOptions = {
    * 'every' runs both, 'queue' waits for it.
    */
   order?: 'latest' | 'every' | 'queue';
+  /** Tells which actions overtake the queue. */
+  // biome-ignore lint/suspicious/noExplicitAny: the same action as the worker's
+  isUrgent?: (action: any) => boolean;
   /** The work that brings the next user. Only the sign-out ends it. */
   bringsUser?: boolean;
 };
@@ -24,7 +27,7 @@ type WatchOptions = {
 export function watch(
   types: string | string[],
   worker: Worker,
-  { order = 'latest', bringsUser = false }: WatchOptions = {},
+  { order = 'latest', isUrgent = () => false, bringsUser = false }: WatchOptions = {},
 ) {
   const ends = bringsUser ? [SIGN_OUT] : [SIGN_OUT, FORGET_FORMER_USER];
   return fork(function* watcher() {
@@ -37,10 +40,10 @@ export function watch(
       if (isEnd && !types.includes(action.type)) continue;
 
       running = running.filter((task) => task.isRunning());
-      const before = order === 'queue' ? running.at(-1) : undefined;
+      const before = order === 'queue' && !isUrgent(action) ? [...running] : [];
       // Whoever awaits the action learns of a cancellation while it waits for its turn, too.
       function* takeTurn() {
-        if (before?.isRunning()) yield join(before);
+        for (const task of before) if (task.isRunning()) yield join(task);
         return (yield call(worker, action)) as unknown;
       }
       running.push((yield fork(promiseHandlingSaga(takeTurn), action)) as Task);
