@@ -31,6 +31,7 @@ import { addSubscriptionInvoices } from './services/invoice/subscriptionInvoices
 import { addValidationCalls } from './services/invoice/validationCalls';
 import { addNotifications } from './services/notifications/notificationCalls';
 import { addPages } from './services/pages';
+import { addPicturePermissions } from './services/picturePermissions';
 import { addDeviceTokens, addPushService } from './services/push/pushCalls';
 import { addScaCalls } from './services/sca/scaCalls';
 import { addScaVendor } from './services/sca/vendorCalls';
@@ -72,6 +73,7 @@ export const MOUNTS: Mount[] = [
   ['/sca', addScaCalls],
   ['/vendors/sca', addScaVendor],
   ['/vendors/biometrics', addBiometrics],
+  ['/vendors/pictures', addPicturePermissions],
   ['/vendors/push', addPushService],
   ['/vendors/help-centre', addPages],
   ['/notices', addNotices],
