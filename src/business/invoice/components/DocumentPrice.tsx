@@ -10,11 +10,9 @@ export function DocumentPrice({ price, withTax }: DocumentPriceProps) {
   const tax = t(withTax ? 'document.amount.withVAT' : 'document.amount.withoutVAT');
   return (
     <Typography.Text
-      family="MUKTA_BOLD"
-      weight="H4"
       text={
         <>
-          {`${formatCurrency(price)} `}
+          <Typography.Text text={`${formatCurrency(price)} `} family="MUKTA_BOLD" weight="H4" />
           <Typography.Text text={tax} family="MUKTA_BOLD" weight="H6" />
         </>
       }
