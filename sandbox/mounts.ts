@@ -23,6 +23,7 @@ import { addNotices } from './services/corporate/notices';
 import './services/corporate/situationControls';
 import { addDeclaredAccounts } from './services/declaration/accountCalls';
 import { addDeclarationCalls } from './services/declaration/declarationCalls';
+import { addFormVendor } from './services/formVendor';
 import { addGeneral } from './services/general';
 import { addCustomerCalls } from './services/invoice/customerCalls';
 import { addDocumentCalls } from './services/invoice/documentCalls';
@@ -76,6 +77,7 @@ export const MOUNTS: Mount[] = [
   ['/vendors/pictures', addPicturePermissions],
   ['/vendors/push', addPushService],
   ['/vendors/help-centre', addPages],
+  ['/forms', addFormVendor],
   ['/notices', addNotices],
   ['/communes', addCommunes],
   ['/general', addGeneral],
