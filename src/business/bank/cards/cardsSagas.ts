@@ -17,8 +17,8 @@ import { sagaUpdateCardStatus } from '@/business/bank/cards/sagas/sagaUpdateCard
 import { watch } from '@/core/sagas/watch';
 
 /** Unsent behind a change that gets no answer, a stolen card would look blocked and go on paying. */
-const isCardStolen = ({ payload }: ReturnType<typeof updateCardStatus>) =>
-  payload.status === enumCardStatusCode.CANCELLED;
+const overtakeForStolenCard = ({ payload }: ReturnType<typeof updateCardStatus>) =>
+  payload.status === enumCardStatusCode.CANCELLED ? 'stolen' : 'locks';
 
 export function* cardsSagas() {
   yield all([
@@ -26,7 +26,7 @@ export function* cardsSagas() {
     watch(fetchCardLimits.type, sagaReloadCardLimits),
     watch(fetchCardPinCode.type, sagaFetchPinCode),
     // Ended by a later one, a change that the bank refuses would go on showing.
-    watch(updateCardStatus.type, sagaUpdateCardStatus, { order: 'queue', isUrgent: isCardStolen }),
+    watch(updateCardStatus.type, sagaUpdateCardStatus, { order: 'queue', recordOf: overtakeForStolenCard }),
     watch(updateCardLimits.type, sagaUpdateCardLimits, { order: 'queue' }),
     watch(activateCard.type, sagaActivateCard),
   ]);
