@@ -109,11 +109,12 @@ describe('whoever signs in next', () => {
     await enter('camille');
     const credentials = await getCredentials();
     await enter('thomas');
+    await app.run(signInSuccess());
     // The phone still holds the credentials of somebody else.
     await storeCredentials(credentials);
     await app.run(signInWithBiometrics(PHONE));
-    expect(held().slice(0, 2)).toEqual(['camille@mail.example', 'corporate-camille']);
-    expect(app.getState().tdae.corporateInfo ?? null).toBeNull();
+    const { accounts } = app.getState();
+    expect(held()).toEqual(['camille@mail.example', 'corporate-camille', accounts.list.length, 0]);
   });
 
   test('keeps what is loaded, if it is the same one trying again', async () => {
