@@ -34,6 +34,7 @@ import { addPages } from './services/pages';
 import { addDeviceTokens, addPushService } from './services/push/pushCalls';
 import { addScaCalls } from './services/sca/scaCalls';
 import { addScaVendor } from './services/sca/vendorCalls';
+import { addStoreReview } from './services/storeReview';
 import { addStoreVersion } from './services/storeVersion';
 import { addTools } from './services/tools';
 import { addUserCalls } from './services/userCalls';
@@ -72,6 +73,7 @@ export const MOUNTS: Mount[] = [
   ['/sca', addScaCalls],
   ['/vendors/sca', addScaVendor],
   ['/vendors/biometrics', addBiometrics],
+  ['/vendors/store-review', addStoreReview],
   ['/vendors/push', addPushService],
   ['/vendors/help-centre', addPages],
   ['/notices', addNotices],
