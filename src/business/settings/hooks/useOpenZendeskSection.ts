@@ -1,0 +1,8 @@
+import { useIdentifyUser } from '@/business/settings/hooks/useIdentifyUser';
+import { helpCentre } from '@/platform/help-centre';
+
+/** Gives the function that opens a section of the help centre, one of `ZENDESK.HelpSections`. */
+export function useOpenZendeskSection(): (id: number) => void {
+  useIdentifyUser();
+  return (id) => helpCentre.openZendeskSection(id);
+}
