@@ -49,6 +49,7 @@ export { default as tavixFailed } from '@assets/texts/screens/tavixFailed.json';
 export { default as tavixNewPassword } from '@assets/texts/screens/tavixNewPassword.json';
 export { default as tavixSyncFailed } from '@assets/texts/screens/tavixSyncFailed.json';
 export { default as tavixTooManyAttempts } from '@assets/texts/screens/tavixTooManyAttempts.json';
+export { default as technicalError } from '@assets/texts/screens/technicalError.json';
 export { default as transactionsList } from '@assets/texts/screens/transactionsList.json';
 export { default as transfer } from '@assets/texts/screens/transfer.json';
 export { default as transferCeilings } from '@assets/texts/screens/transferCeilings.json';

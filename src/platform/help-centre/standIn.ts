@@ -13,4 +13,5 @@ export const standIn: HelpCentre = {
   openZendeskArticle: (id) => open(`Article ${id}`),
   openZendeskSection: (id) => open(`Rubrique ${id}`),
   openZendeskFAQ: () => open('Centre d’aide'),
+  openZendeskSupport: () => open('Discussion avec le support'),
 };
