@@ -10,6 +10,7 @@ export { default as bankTransaction } from '@assets/texts/screens/bankTransactio
 export { default as beneficiaryDetails } from '@assets/texts/screens/beneficiaryDetails.json';
 export { default as biometrics } from '@assets/texts/screens/biometrics.json';
 export { default as cardCeilings } from '@assets/texts/screens/cardCeilings.json';
+export { default as cardPinCode } from '@assets/texts/screens/cardPinCode.json';
 export { default as changePassword } from '@assets/texts/screens/changePassword.json';
 export { default as confirmDeleteAccount } from '@assets/texts/screens/confirmDeleteAccount.json';
 export { default as customerSelection } from '@assets/texts/screens/customerSelection.json';
