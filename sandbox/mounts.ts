@@ -23,6 +23,7 @@ import { addNotices } from './services/corporate/notices';
 import './services/corporate/situationControls';
 import { addDeclaredAccounts } from './services/declaration/accountCalls';
 import { addDeclarationCalls } from './services/declaration/declarationCalls';
+import { addFormVendor } from './services/formVendor';
 import { addGeneral } from './services/general';
 import { addCustomerCalls } from './services/invoice/customerCalls';
 import { addDocumentCalls } from './services/invoice/documentCalls';
@@ -31,9 +32,11 @@ import { addSubscriptionInvoices } from './services/invoice/subscriptionInvoices
 import { addValidationCalls } from './services/invoice/validationCalls';
 import { addNotifications } from './services/notifications/notificationCalls';
 import { addPages } from './services/pages';
+import { addPicturePermissions } from './services/picturePermissions';
 import { addDeviceTokens, addPushService } from './services/push/pushCalls';
 import { addScaCalls } from './services/sca/scaCalls';
 import { addScaVendor } from './services/sca/vendorCalls';
+import { addStoreReview } from './services/storeReview';
 import { addStoreVersion } from './services/storeVersion';
 import { addTools } from './services/tools';
 import { addUserCalls } from './services/userCalls';
@@ -72,8 +75,11 @@ export const MOUNTS: Mount[] = [
   ['/sca', addScaCalls],
   ['/vendors/sca', addScaVendor],
   ['/vendors/biometrics', addBiometrics],
+  ['/vendors/store-review', addStoreReview],
+  ['/vendors/pictures', addPicturePermissions],
   ['/vendors/push', addPushService],
   ['/vendors/help-centre', addPages],
+  ['/forms', addFormVendor],
   ['/notices', addNotices],
   ['/communes', addCommunes],
   ['/general', addGeneral],

@@ -10,6 +10,7 @@ export { default as bankTransaction } from '@assets/texts/screens/bankTransactio
 export { default as beneficiaryDetails } from '@assets/texts/screens/beneficiaryDetails.json';
 export { default as biometrics } from '@assets/texts/screens/biometrics.json';
 export { default as cardCeilings } from '@assets/texts/screens/cardCeilings.json';
+export { default as cardPinCode } from '@assets/texts/screens/cardPinCode.json';
 export { default as changePassword } from '@assets/texts/screens/changePassword.json';
 export { default as confirmDeleteAccount } from '@assets/texts/screens/confirmDeleteAccount.json';
 export { default as customerSelection } from '@assets/texts/screens/customerSelection.json';
@@ -39,6 +40,7 @@ export { default as processingAggregation } from '@assets/texts/screens/processi
 export { default as processingOnboarding } from '@assets/texts/screens/processingOnboarding.json';
 export { default as profile } from '@assets/texts/screens/profile.json';
 export { default as resetPassword } from '@assets/texts/screens/resetPassword.json';
+export { default as reviewStore } from '@assets/texts/screens/reviewStore.json';
 export { default as services } from '@assets/texts/screens/services.json';
 export { default as signin } from '@assets/texts/screens/signin.json';
 export { default as signup } from '@assets/texts/screens/signup.json';

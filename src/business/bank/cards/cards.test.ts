@@ -101,6 +101,16 @@ test('of two switches pressed quickly, the refused one goes back and the other s
   expect(alertTitle()).toMatch(/^Une erreur est apparue/);
 });
 
+test('behind a limit that the card doesn’t have no other is sent', async () => {
+  const known = limit('online');
+  const unknown = { ...known, resourceId: 'nowhere' };
+  await app.run(updateCardLimits({ accountId, limits: [unknown, known] }));
+  const sent = (await app.sandbox.requests()).filter(({ method }) => method === 'PATCH');
+  expect(sent).toEqual([]);
+  expect(limit('online')).toEqual(known);
+  expect(alertTitle()).toMatch(/^Une erreur est apparue/);
+});
+
 test('a changed ceiling takes what the bank works out for it', async () => {
   await setLimit('limitGlobal', 5000);
   expect(limit('limitGlobal').parametersRule).toEqual({ value: 5000, maximum: 10_000, remaining: 3760 });
