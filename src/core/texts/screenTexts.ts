@@ -50,6 +50,7 @@ export { default as processingAggregation } from '@assets/texts/screens/processi
 export { default as processingOnboarding } from '@assets/texts/screens/processingOnboarding.json';
 export { default as profile } from '@assets/texts/screens/profile.json';
 export { default as resetPassword } from '@assets/texts/screens/resetPassword.json';
+export { default as reviewStore } from '@assets/texts/screens/reviewStore.json';
 export { default as services } from '@assets/texts/screens/services.json';
 export { default as signin } from '@assets/texts/screens/signin.json';
 export { default as signup } from '@assets/texts/screens/signup.json';
