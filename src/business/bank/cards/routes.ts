@@ -8,7 +8,10 @@ export const cardsRoutes = {
   MODAL_CARD_STOLEN: modal<{ cardId: string }>(
     () => require('./screens/CardStolenConfirmationScreen').CardStolenConfirmationScreen,
   ),
-  MODAL_CARD_ACTIVATION: modal(),
+  MODAL_CARD_ACTIVATION: modal<undefined>(
+    () => require('./screens/activation/CardActivationNavigator').CardActivationNavigator,
+  ),
+  CARD_ACTIVATION_ATM: inner<undefined>(),
   MODAL_CARD_CEILINGS_ALERT: modal<{ subject?: 'spend' | 'atm' } | undefined>(
     () => require('./screens/ceilings/CeilingAlertScreen').CeilingAlertScreen,
   ),
@@ -18,7 +21,7 @@ export const cardsRoutes = {
   MODAL_CARD_CEILINGS_EDIT: modal<undefined>(
     () => require('./screens/ceilings/CardCeilingsEdit').CardCeilingsEdit,
   ),
-  MODAL_CARD_PIN_CODE: modal(),
+  MODAL_CARD_PIN_CODE: modal<undefined>(() => require('./screens/CardPinCodeScreen').CardPinCodeScreen),
   MODAL_CARD_ORDER_BLOCKED: modal<undefined>(loadOrderMessage),
   MODAL_CARD_REQUEST_ORDER_CONFIRM: modal<undefined>(loadOrderMessage),
   MODAL_MANDATE_DETAILS: modal(),
