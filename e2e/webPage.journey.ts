@@ -22,13 +22,14 @@ journey('a web page is read and closed; a dead address shows the error', {}, asy
   await page.getByRole('button', { name: 'Fermer' }).click();
 
   await page.getByText('Une adresse où personne ne répond').click();
-  await page.getByText('MODAL_TECHNICAL_ERROR').waitFor();
+  const message = page.getByRole('dialog', { name: 'Oups, une erreur technique est survenue' });
+  await message.waitFor();
   // The address of some pages is personal: a report names its host alone.
   const report = consoleErrors.find((text) => text.startsWith('Error in Webview')) ?? '';
   assert.match(report, /\(localhost:9\)/);
   assert.doesNotMatch(report, /jeton/);
-  await page.getByRole('button', { name: 'Retour' }).click();
-  await page.getByText('MODAL_TECHNICAL_ERROR').waitFor({ state: 'detached' });
+  await message.getByRole('button', { name: 'Fermer' }).click();
+  await message.waitFor({ state: 'detached' });
   await page.getByRole('button', { name: 'Fermer' }).click();
   // The screen beneath takes presses again.
   await page.getByText('Une adresse où personne ne répond').click({ trial: true });

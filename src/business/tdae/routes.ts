@@ -12,7 +12,9 @@ export const tdaeRoutes = {
   MODAL_TDAE_CANCEL_MANDATE: modal(),
   MODAL_TDAE_CONFIRMATION: modal(),
   MODAL_TDAE_TUTORIAL: modal(),
-  MODAL_TDAE_CATEGORISATION_TUTORIAL: modal(),
+  MODAL_TDAE_CATEGORISATION_TUTORIAL: modal<undefined>(
+    () => require('./screens/TdaeCategorisationTutorial').TdaeCategorisationTutorial,
+  ),
   MODAL_TDAE_UNCATEGORIZED_TRANSACTIONS_ERROR: modal(),
   SERVICES_TDAE: inner<undefined>(),
   TDAE_LIFECYCLE: inner<undefined>(),

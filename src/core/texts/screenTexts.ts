@@ -13,6 +13,7 @@ export { default as bankTransaction } from '@assets/texts/screens/bankTransactio
 export { default as beneficiaryDetails } from '@assets/texts/screens/beneficiaryDetails.json';
 export { default as biometrics } from '@assets/texts/screens/biometrics.json';
 export { default as cardCeilings } from '@assets/texts/screens/cardCeilings.json';
+export { default as cardPinCode } from '@assets/texts/screens/cardPinCode.json';
 export { default as changePassword } from '@assets/texts/screens/changePassword.json';
 export { default as confirmDeleteAccount } from '@assets/texts/screens/confirmDeleteAccount.json';
 export { default as customerSelection } from '@assets/texts/screens/customerSelection.json';
@@ -55,6 +56,7 @@ export { default as tavixFailed } from '@assets/texts/screens/tavixFailed.json';
 export { default as tavixNewPassword } from '@assets/texts/screens/tavixNewPassword.json';
 export { default as tavixSyncFailed } from '@assets/texts/screens/tavixSyncFailed.json';
 export { default as tavixTooManyAttempts } from '@assets/texts/screens/tavixTooManyAttempts.json';
+export { default as technicalError } from '@assets/texts/screens/technicalError.json';
 export { default as transactionsList } from '@assets/texts/screens/transactionsList.json';
 export { default as transfer } from '@assets/texts/screens/transfer.json';
 export { default as transferCeilings } from '@assets/texts/screens/transferCeilings.json';

@@ -11,5 +11,7 @@ function open(page: string): void {
 export const standIn: HelpCentre = {
   identifyUser() {},
   openZendeskArticle: (id) => open(`Article ${id}`),
+  openZendeskSection: (id) => open(`Rubrique ${id}`),
   openZendeskFAQ: () => open('Centre d’aide'),
+  openZendeskSupport: () => open('Discussion avec le support'),
 };

@@ -1,0 +1,42 @@
+import { View } from 'react-native';
+import { useContactRows } from '@/business/settings/hooks/useContactRows';
+import { useOpenZendeskFAQ } from '@/business/settings/hooks/useOpenZendeskFAQ';
+import { scaleUsingHeight, scaleUsingWidth } from '@/core/brand/scaling';
+import { THEME } from '@/core/brand/theme';
+import { useTranslation } from '@/core/texts/I18n';
+import { Buttons } from '@/design-system/components/buttons/Buttons';
+import { Text } from '@/design-system/components/typography/Text';
+import { List } from '@/ui/list/List';
+
+const TEXTS = 'screens.helpAndAssistance';
+
+function Paragraph({ title, text }: { title: string; text: string }) {
+  return (
+    <View style={{ marginHorizontal: scaleUsingWidth(20), gap: scaleUsingHeight(8) }}>
+      <Text text={title} family="MONTSERRAT_BOLD" weight="H4" />
+      <Text text={text} family="MUKTA_REGULAR" weight="H4" color={THEME.info[500]} />
+    </View>
+  );
+}
+
+/** First the help centre, then those who answer in person. */
+export function ContactSupport() {
+  const { t } = useTranslation();
+  const openFAQ = useOpenZendeskFAQ();
+  const rows = useContactRows();
+
+  return (
+    <View style={{ alignSelf: 'stretch', paddingVertical: scaleUsingHeight(16) }}>
+      <Paragraph title={t(`${TEXTS}.questions`)} text={t(`${TEXTS}.desc_questions`)} />
+      <Buttons.Primary
+        label={t(`${TEXTS}.button`)}
+        onPress={openFAQ}
+        style={{ marginTop: scaleUsingHeight(20), marginBottom: scaleUsingHeight(32) }}
+      />
+      <Paragraph title={t(`${TEXTS}.moreHelp`)} text={t(`${TEXTS}.desc_moreHelp`)} />
+      <List.ListItemsContainer shadowed radius={16} containerStyle={{ marginTop: scaleUsingHeight(20) }}>
+        <List.ListItems data={rows} scrollEnabled={false} />
+      </List.ListItemsContainer>
+    </View>
+  );
+}
