@@ -1,6 +1,7 @@
 import { inner, modal, page, tab } from '@/app/routes/records';
 import type { EnumCustomerStatus } from '@/business/invoice/customerConstants';
 import type { Customer } from '@/business/invoice/customerTypes';
+import type { DocumentItem } from '@/business/invoice/documentTypes';
 
 export const invoiceRoutes = {
   TABBAR_INVOICE: tab(),
@@ -8,8 +9,12 @@ export const invoiceRoutes = {
   MODAL_ADD_EDIT_CUSTOMER: modal<{ id?: string; fromDocumentCreation?: boolean } | undefined>(
     () => require('./screens/customers/AddEditCustomer').AddEditCustomer,
   ),
-  MODAL_DOCUMENT_MANAGER_SERVICE: modal(),
-  MODAL_DOCUMENT_ACTION: modal(),
+  MODAL_DOCUMENT_MANAGER_SERVICE: modal<DocumentItem | undefined>(
+    () => require('./screens/editor/DocumentManagerServiceScreen').DocumentManagerServiceScreen,
+  ),
+  MODAL_DOCUMENT_ACTION: modal<undefined>(
+    () => require('./screens/summary/DocumentActionScreen').DocumentActionScreen,
+  ),
   PARAMETERS_VAT: modal<undefined>(
     () => require('./screens/vat/DocumentParametersVatModal').DocumentParametersVatModal,
   ),
@@ -40,17 +45,25 @@ export const invoiceRoutes = {
   INVOICE_PARAMETERS_ESTIMATE_TERMS: page({
     header: { title: 'screens.documentsParametersTerms.ESTIMATE.title' },
   }),
-  // STAND-IN DocumentEditorHeader
-  INVOICE_DOCUMENT_MANAGER: page({ header: {} }),
-  // STAND-IN DocumentSummaryHeader
-  INVOICE_DOCUMENT_SUMMARY: page({ header: {}, gestureEnabled: false }),
-  // STAND-IN DocumentFileViewerHeader
-  INVOICE_DOCUMENT_FILE_VIEWER: page({ header: {} }),
+  INVOICE_DOCUMENT_MANAGER: page<undefined>({
+    load: () => require('./screens/editor/DocumentManagerScreen').DocumentManagerScreen,
+    header: { load: () => require('./screens/editor/DocumentEditorHeader').DocumentEditorHeader },
+  }),
+  INVOICE_DOCUMENT_SUMMARY: page<undefined>({
+    load: () => require('./screens/summary/DocumentSummaryScreen').DocumentSummaryScreen,
+    header: { load: () => require('./screens/summary/DocumentSummaryHeader').DocumentSummaryHeader },
+    gestureEnabled: false,
+  }),
+  INVOICE_DOCUMENT_FILE_VIEWER: page<{ source: { uri: string } }>({
+    load: () => require('./screens/viewer/DocumentFileViewerScreen').DocumentFileViewerScreen,
+    header: { load: () => require('./screens/viewer/DocumentFileViewerHeader').DocumentFileViewerHeader },
+  }),
   INVOICE_CUSTOMER_SELECTION: page<undefined>({
     load: () => require('./screens/customers/CustomerSelectionScreen').CustomerSelectionScreen,
     header: { title: 'screens.customerSelection.title' },
   }),
-  INVOICE_DOCUMENT_VALIDATION: page({
+  INVOICE_DOCUMENT_VALIDATION: page<undefined>({
+    load: () => require('./screens/validation/DocumentValidation').DocumentValidation,
     header: { title: 'screens.documentValidation.title' },
     gestureEnabled: false,
   }),

@@ -1,3 +1,4 @@
+import { scaleUsingHeight } from '@/core/brand/scaling';
 import { THEME } from '@/core/brand/theme';
 import { Text, type TextProps } from '@/design-system/components/typography/Text';
 
@@ -10,7 +11,7 @@ export function SectionTitle({ text, style }: { text: string; style?: TextProps[
       family="MONTSERRAT_BOLD"
       weight="H5"
       color={THEME.primary.default}
-      style={[{ alignSelf: 'stretch', textTransform: 'uppercase' }, style]}
+      style={[{ alignSelf: 'stretch', marginBottom: scaleUsingHeight(6), textTransform: 'uppercase' }, style]}
     />
   );
 }

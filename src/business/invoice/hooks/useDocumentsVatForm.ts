@@ -1,7 +1,7 @@
 import { boolean, number, object } from 'yup';
 import { patchSettings } from '@/business/invoice/documentActions';
 import type { DocumentsSettings } from '@/business/invoice/documentTypes';
-import { toPercent } from '@/business/invoice/toPercent';
+import { fromPercent, toPercent } from '@/business/invoice/percent';
 import { t } from '@/core/texts/I18n';
 import { useSavingForm } from '@/ui/forms/useSavingForm';
 
@@ -24,7 +24,7 @@ const SCHEMA = object({
 /** Without VAT its rate is forgotten; with it the mention stays as it is stored. */
 const toSettings = ({ vat, rate, mention }: VatFormValues): Partial<DocumentsSettings> =>
   vat
-    ? { hasVAT: true, VATRate: Number(((rate ?? 0) / 100).toFixed(4)) }
+    ? { hasVAT: true, VATRate: fromPercent(rate ?? 0) }
     : { hasVAT: false, VATRate: 0, exonerationVAT: mention };
 
 type VatFormOptions = {
