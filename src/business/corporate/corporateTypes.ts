@@ -31,8 +31,8 @@ export type CorporateRequester = {
   identity?: { birthDate: string };
 };
 
-/** `birthdate` is "YYYY-MM-DD". */
-export type BeneficialOwner = { firstName: string; lastName: string; birthdate: string };
+/** `birthdate` is "YYYY-MM-DD", the year alone, or unknown. */
+export type BeneficialOwner = { firstName: string; lastName: string; birthdate?: string };
 
 /** Where the card goes to. */
 export type DeliveryAddress = {
@@ -84,7 +84,7 @@ export type Corporate = RegisteredInformation & {
 
 /** A company as the back end sends it. */
 export type CorporateReply = Omit<Corporate, keyof RegisteredInformation> & {
-  information?: Partial<RegisteredInformation>;
+  information?: Partial<RegisteredInformation> | null;
 };
 
 export type KycStepStatus =
@@ -110,7 +110,8 @@ export type OfferService = {
   redirectionUrl?: string;
   email?: string;
   phone?: string;
-  termsOfUse?: { name: string; url: string };
+  /** The document may lack its address. */
+  termsOfUse?: { name?: string; url?: string };
 };
 
 /** Prices are in euros a month, the free trial in months. */
