@@ -37,6 +37,7 @@ import { addPicturePermissions } from './services/picturePermissions';
 import { addDeviceTokens, addPushService } from './services/push/pushCalls';
 import { addScaCalls } from './services/sca/scaCalls';
 import { addScaVendor } from './services/sca/vendorCalls';
+import { addStoreReview } from './services/storeReview';
 import { addStoreVersion } from './services/storeVersion';
 import { addTools } from './services/tools';
 import { addUserCalls } from './services/userCalls';
@@ -75,6 +76,7 @@ export const MOUNTS: Mount[] = [
   ['/sca', addScaCalls],
   ['/vendors/sca', addScaVendor],
   ['/vendors/biometrics', addBiometrics],
+  ['/vendors/store-review', addStoreReview],
   ['/vendors/pictures', addPicturePermissions],
   ['/vendors/push', addPushService],
   ['/vendors/help-centre', addPages],

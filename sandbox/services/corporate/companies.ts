@@ -111,6 +111,14 @@ export const companies = defineState('companies', (): Record<string, Company> =>
   const elise = seedCompany(findOwner('elise'), '000000034', 'offer-basic');
   for (const { record } of [sacha, elise]) record.featureFlipping.features.push('SCA');
 
+  // Their dates of birth are as complete as whoever named the partners made them.
+  sacha.record.requester.isUniqueOwner = false;
+  sacha.record.beneficialOwners = [
+    { firstName: 'Sacha', lastName: 'Besson', birthdate: '1988-04-12' },
+    { firstName: 'Lucie', lastName: 'Besson', birthdate: '1990' },
+    { firstName: 'Marc', lastName: 'Thévenin' },
+  ];
+
   const thomas = seedCompany(findOwner('thomas'), '000000042', 'offer-extended');
   thomas.record.features.isUrssafTDAEEligible = true;
   thomas.record.checksWallet = { status: 'VALIDATED' };

@@ -111,8 +111,9 @@ function describeOffer(company: Company, request: FastifyRequest) {
     planFee: {
       monthly: { withoutVAT: monthlyPrice, withVAT: Number((monthlyPrice * (1 + VATRate)).toFixed(2)) },
     },
-    services: services.map(({ page, notice, ...service }) => ({
+    services: services.map(({ page, notice, terms, ...service }) => ({
       ...service,
+      termsOfUse: terms && { name: terms.name, url: terms.page && pageUrl(request, terms.page) },
       reference: service.id,
       redirectionUrl: notice ? noticeUrl(request, notice) : page && pageUrl(request, page),
     })),

@@ -114,7 +114,8 @@ export type OfferService = {
   redirectionUrl?: string;
   email?: string;
   phone?: string;
-  termsOfUse?: { name: string; url: string };
+  /** The document may lack its address. */
+  termsOfUse?: { name?: string; url?: string };
 };
 
 /** Prices are in euros a month, the free trial in months. */

@@ -7,7 +7,9 @@ export const settingsRoutes = {
   MODAL_CONTACT_SUPPORT: modal<undefined>(
     () => require('./screens/ContactSupportModalScreen').ContactSupportModalScreen,
   ),
-  REVIEW_ZELTO_STORE: modal(),
+  REVIEW_ZELTO_STORE: modal<undefined>(
+    () => require('./screens/review/ReviewZeltoStoreModalScreen').ReviewZeltoStoreModalScreen,
+  ),
   SETTINGS_USER_SETTINGS: page({ header: { title: 'screens.userSettings.title' } }),
   SETTINGS_HELP_ASSISTANCE: page<undefined>({
     load: () => require('./screens/HelpAndAssistanceScreen').HelpAndAssistanceScreen,
