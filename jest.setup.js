@@ -15,6 +15,7 @@ jest.mock('react-native-keyboard-controller', () => require('react-native-keyboa
 jest.mock('react-native/Libraries/Utilities/warnOnce', () => ({ default: () => {} }));
 jest.mock('react-native-blob-util', () => ({ ios: { openDocument: jest.fn() } }));
 jest.mock('react-native-share', () => ({ open: jest.fn() }));
+jest.mock('react-native-pdf', () => 'Pdf');
 jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
 jest.mock('expo-notifications', () => ({
   requestPermissionsAsync: jest.fn(async () => ({ granted: true })),

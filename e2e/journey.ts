@@ -12,6 +12,8 @@ interface Tools {
   sandbox: Sandbox;
   /** Opens the application, at its start or at an address inside it such as "#/comptes". */
   open: (address?: string) => Promise<void>;
+  /** Opens the application on another phone, with a memory of its own. */
+  openOtherPhone: () => Promise<Page>;
   /** What the page has written to the browser's console as errors. */
   consoleErrors: string[];
 }

@@ -61,10 +61,18 @@ async function run(journey: Journey, url: string, executablePath: string): Promi
     executablePath,
     args: [`--host-resolver-rules=MAP ${SANDBOX_HOST} ${new URL(sandbox.url).host}`],
   });
-  const viewport = { width: 375, height: 667 };
-  const context = await browser.newContext({ viewport, locale: 'fr-FR', baseURL: url });
-  context.setDefaultTimeout(STEP_LIMIT);
-  const page = await context.newPage();
+  const takePhone = async () => {
+    const viewport = { width: 375, height: 667 };
+    const context = await browser.newContext({ viewport, locale: 'fr-FR', baseURL: url });
+    context.setDefaultTimeout(STEP_LIMIT);
+    return context.newPage();
+  };
+  const page = await takePhone();
+  let failOnError: (error: Error) => void = () => {};
+  const uncaughtError = new Promise<never>((_, reject) => {
+    failOnError = reject;
+  });
+  page.on('pageerror', failOnError);
   const consoleErrors: string[] = [];
   page.on(
     'console',
@@ -79,8 +87,14 @@ async function run(journey: Journey, url: string, executablePath: string): Promi
         sandbox,
         consoleErrors,
         open: async (address = '') => void (await page.goto(`/${address}`)),
+        async openOtherPhone() {
+          const other = await takePhone();
+          other.on('pageerror', failOnError);
+          await other.goto('/');
+          return other;
+        },
       }),
-      new Promise((_, reject) => page.on('pageerror', reject)),
+      uncaughtError,
       new Promise((_, reject) => setTimeout(reject, TIME_LIMIT, new Error('It took too long.')).unref()),
     ]);
   } catch (error) {

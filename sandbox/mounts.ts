@@ -23,6 +23,7 @@ import { addNotices } from './services/corporate/notices';
 import './services/corporate/situationControls';
 import { addDeclaredAccounts } from './services/declaration/accountCalls';
 import { addDeclarationCalls } from './services/declaration/declarationCalls';
+import { addFormVendor } from './services/formVendor';
 import { addGeneral } from './services/general';
 import { addCustomerCalls } from './services/invoice/customerCalls';
 import { addDocumentCalls } from './services/invoice/documentCalls';
@@ -31,6 +32,7 @@ import { addSubscriptionInvoices } from './services/invoice/subscriptionInvoices
 import { addValidationCalls } from './services/invoice/validationCalls';
 import { addNotifications } from './services/notifications/notificationCalls';
 import { addPages } from './services/pages';
+import { addPicturePermissions } from './services/picturePermissions';
 import { addDeviceTokens, addPushService } from './services/push/pushCalls';
 import { addScaCalls } from './services/sca/scaCalls';
 import { addScaVendor } from './services/sca/vendorCalls';
@@ -74,8 +76,10 @@ export const MOUNTS: Mount[] = [
   ['/vendors/sca', addScaVendor],
   ['/vendors/biometrics', addBiometrics],
   ['/vendors/store-review', addStoreReview],
+  ['/vendors/pictures', addPicturePermissions],
   ['/vendors/push', addPushService],
   ['/vendors/help-centre', addPages],
+  ['/forms', addFormVendor],
   ['/notices', addNotices],
   ['/communes', addCommunes],
   ['/general', addGeneral],

@@ -23,6 +23,7 @@ function editionSettings(edition, sandbox) {
     AUTH0_AUDIENCE: 'https://api.sandbox.example',
     AUTH0_CLAIMS_NAMESPACE: 'https://claims.sandbox.example/',
     VENDORS_HOST: `${sandbox}/vendors`,
+    FORM_SCRIPT_URL: `${sandbox}/forms/embed.js`,
     STORE_VERSION_URL: `${sandbox}/store-version`,
     PLAY_STORE: `${sandbox}/pages/Play%20Store`,
     APP_STORE: `${sandbox}/pages/App%20Store`,

@@ -4,7 +4,7 @@ import { html } from '../html';
 import type { Service } from '../service';
 import { defineState } from '../world';
 
-const ANSWERS = ['none', 'accepts', 'cancels'] as const;
+const ANSWERS = ['none', 'accepts', 'cancels', 'not recognised', 'prompt breaks'] as const;
 const checkAnswer = oneOf(...ANSWERS);
 
 const biometrics = defineState('biometrics', (): { answer: (typeof ANSWERS)[number] } => ({

@@ -44,6 +44,9 @@ function grantByPassword(body: unknown) {
   return grant(user, scope);
 }
 
+/** Whether the provider asks for an SMS code before it grants the scope "mfa". */
+export const secondFactor = defineState('secondFactor', () => ({ isAsked: true }));
+
 const REFRESH_FIELDS = record({ grant_type: text, client_id: text, refresh_token: text, scope: text });
 
 function grantByRefreshToken(body: unknown) {
@@ -51,7 +54,7 @@ function grantByRefreshToken(body: unknown) {
   const known = findRefreshToken(refresh_token);
   const user = users().find(({ id }) => id === known?.userId);
   if (!known || !user) deny(403, 'invalid_grant', 'Unknown or invalid refresh token.');
-  if (scope.split(' ').includes('mfa')) {
+  if (secondFactor().isAsked && scope.split(' ').includes('mfa')) {
     deny(403, 'mfa_required', 'Multifactor authentication required', {
       mfa_token: issueToken(user, undefined, 'mfa'),
     });

@@ -10,11 +10,13 @@ import { BadgesSection } from './BadgesSection';
 import { BlocksSection } from './BlocksSection';
 import { BottomSheetSection, HighBottomSheetSection } from './BottomSheetSection';
 import { ButtonsSection } from './ButtonsSection';
+import { CeilingsSection } from './CeilingsSection';
 import { ChoicesSection } from './ChoicesSection';
 import { CodeSection } from './CodeSection';
 import { ContainersSection } from './ContainersSection';
 import { DefinitionsSection } from './DefinitionsSection';
 import { DotsSection } from './DotsSection';
+import { EmbeddedFormSection } from './EmbeddedFormSection';
 import { FacesSection } from './FacesSection';
 import { FieldsSection } from './FieldsSection';
 import { FormSection } from './FormSection';
@@ -87,6 +89,8 @@ export const SECTIONS: Record<string, ComponentType> = {
   'alert-modal': AlertModalSection,
   'web-page': WebPageSection,
   tabs: TabsSection,
+  ceilings: CeilingsSection,
+  'embedded-form': EmbeddedFormSection,
   skeletons: SkeletonsSection,
   stepper: StepperSection,
   accordion: AccordionSection,

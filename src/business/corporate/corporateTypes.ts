@@ -84,7 +84,7 @@ export type Corporate = RegisteredInformation & {
 
 /** A company as the back end sends it. */
 export type CorporateReply = Omit<Corporate, keyof RegisteredInformation> & {
-  information?: Partial<RegisteredInformation>;
+  information?: Partial<RegisteredInformation> | null;
 };
 
 export type KycStepStatus =

@@ -9,5 +9,7 @@ export const servicesRoutes = {
   AFFACTURAGE_DETAILS: modal(),
   MANSA_DETAILS: modal(),
   SIMPLIS_OFFER_DETAILS: modal(),
-  SERVICES_ROOT: page<InnerScreen>(),
+  SERVICES_ROOT: page<InnerScreen>({
+    load: () => require('./screens/ServicesNavigator').ServicesNavigator,
+  }),
 };

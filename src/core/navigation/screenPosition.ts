@@ -7,7 +7,8 @@ type Position = 'in front' | 'covered' | 'closed';
 /** It lies above the screens without being part of the user's way: only the user closes it. */
 export const UPDATE_OFFER = 'MODAL_UPDATE_AVAILABLE';
 
-function holds(state: State | undefined, key: string): boolean {
+/** Whether a screen is among these, or inside one of them. */
+export function holds(state: State | undefined, key: string | undefined): boolean {
   return !!state?.routes.some((route) => route.key === key || holds(route.state, key));
 }
 

@@ -5,7 +5,7 @@ import { CustomError } from '@/core/errors/CustomError';
 import { watch } from '@/core/sagas/watch';
 import { collectReports } from '@/testing/collectReports';
 
-type Work = { name: string; until?: Promise<unknown> };
+type Work = { name: string; until?: Promise<unknown>; record?: string };
 
 const reports = collectReports();
 
@@ -54,6 +54,24 @@ test.each([
   gate.open();
   expect(await Promise.all(outcomes)).toEqual(expectedOutcomes);
   expect(events).toEqual(expectedEvents);
+});
+
+test.each([
+  ['latest', ['cancelled', 'of b', 'cancelled', 'newest of a']],
+  ['queue', ['of a', 'of b', 'next of a', 'newest of a']],
+] as const)('with records, order "%s" holds for the actions on the same one', async (order, expected) => {
+  const { events, outcome } = startWatcher({ order, recordOf: ({ payload }) => payload.record });
+  const gate = createGate();
+  const outcomes = [
+    outcome({ name: 'of a', record: 'a', until: gate.until }),
+    outcome({ name: 'of b', record: 'b', until: gate.until }),
+    outcome({ name: 'next of a', record: 'a', until: gate.until }),
+    outcome({ name: 'newest of a', record: 'a' }),
+  ];
+  await new Promise(setImmediate);
+  expect(events.includes('newest of a ends')).toBe(order === 'latest');
+  gate.open();
+  expect(await Promise.all(outcomes)).toEqual(expected);
 });
 
 test.each([

@@ -13,6 +13,8 @@ type WatchOptions = {
    * 'every' runs both, 'queue' waits for it.
    */
   order?: 'latest' | 'every' | 'queue';
+  /** Names the record that an action is about: then `order` holds only among the actions on the same one. */
+  recordOf?: (action: Parameters<Worker>[0]) => string;
   /** The work that brings the next user. Only the sign-out ends it. */
   bringsUser?: boolean;
 };
@@ -24,26 +26,29 @@ type WatchOptions = {
 export function watch(
   types: string | string[],
   worker: Worker,
-  { order = 'latest', bringsUser = false }: WatchOptions = {},
+  { order = 'latest', recordOf = () => '', bringsUser = false }: WatchOptions = {},
 ) {
   const ends = bringsUser ? [SIGN_OUT] : [SIGN_OUT, FORGET_FORMER_USER];
   return fork(function* watcher() {
-    let running: Task[] = [];
+    let running: { record: string; task: Task }[] = [];
     while (true) {
       const action: PromiseAction = yield take([types, ends].flat());
       const isEnd = ends.includes(action.type);
-      if (order === 'latest' || isEnd) yield cancel(running);
+      if (isEnd) yield cancel(running.map(({ task }) => task));
       // The sign-out has work of its own.
       if (isEnd && !types.includes(action.type)) continue;
 
-      running = running.filter((task) => task.isRunning());
-      const before = order === 'queue' ? running.at(-1) : undefined;
+      const record = recordOf(action);
+      const earlier = running.filter((work) => work.record === record).map(({ task }) => task);
+      if (order === 'latest') yield cancel(earlier);
+      running = running.filter(({ task }) => task.isRunning());
+      const before = order === 'queue' ? earlier.at(-1) : undefined;
       // Whoever awaits the action learns of a cancellation while it waits for its turn, too.
       function* takeTurn() {
         if (before?.isRunning()) yield join(before);
         return (yield call(worker, action)) as unknown;
       }
-      running.push((yield fork(promiseHandlingSaga(takeTurn), action)) as Task);
+      running.push({ record, task: (yield fork(promiseHandlingSaga(takeTurn), action)) as Task });
     }
   });
 }

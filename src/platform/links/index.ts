@@ -11,3 +11,6 @@ export function followLinks(onLink: (url: string) => void): () => void {
 
 /** The address under which others can send the user back to a link of the application's own scheme. */
 export const getReturnAddress = (link: string): string => link;
+
+/** The application's page in the phone's settings, where a refused permission can be given after all. */
+export const openPhoneSettings = (): Promise<void> => Linking.openSettings();

@@ -23,9 +23,12 @@ type CodeInputProps = Pick<TextInputProps, 'onBlur' | 'returnKeyType' | 'onSubmi
   color?: string;
   /** Whether the code was refused: the next digit then begins a new one. */
   hasError?: boolean;
+  /** Shows a spinner in place of the boxes. The digits stay as they are, and the keyboard too. */
   isLoading?: boolean;
   /** Keeps the digits secret, also from the keyboard and from screen readers. */
   secureTextEntry?: boolean;
+  /** Whether the user makes the code up: the phone must not fill in the last one that came by SMS. */
+  isNewCode?: boolean;
   editable?: boolean;
   autoFocus?: boolean;
 };
@@ -39,6 +42,7 @@ export function CodeInput({
   hasError = false,
   isLoading = false,
   secureTextEntry = false,
+  isNewCode = false,
   editable = true,
   autoFocus = true,
   testID,
@@ -55,6 +59,7 @@ export function CodeInput({
   useImperativeHandle(ref, () => ({ clear: () => setCode(''), setFocus }));
 
   function change(typed: string) {
+    if (isLoading) return;
     const next = typed.length > length && hasError ? typed.slice(-1) : typed;
     if (next.length > length || !/^\d*$/.test(next)) return;
     setCode(next);
@@ -80,7 +85,7 @@ export function CodeInput({
         // One more than the boxes hold, so that a digit typed after a refused code arrives.
         maxLength={length + 1}
         keyboardType="number-pad"
-        autoComplete={secureTextEntry ? 'off' : 'one-time-code'}
+        autoComplete={secureTextEntry || isNewCode ? 'off' : 'one-time-code'}
         autoCorrect={false}
         secureTextEntry={secureTextEntry}
         editable={editable}

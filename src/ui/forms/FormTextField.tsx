@@ -19,6 +19,8 @@ type FormTextFieldProps<Values extends FieldValues> = Omit<
   withLegend?: boolean;
   /** Hides the text, until the eye at the right is pressed. */
   isPassword?: boolean;
+  /** How the text shows. */
+  format?: (text: string) => string;
 };
 
 /** One text of a form, with its label, and its error once the field has been left. */
@@ -29,13 +31,14 @@ export function FormTextField<Values extends FieldValues>({
   isErrorShownWhenEmpty = true,
   withLegend = true,
   isPassword = false,
+  format = (text) => text,
   ...inputProps
 }: FormTextFieldProps<Values>) {
   const { field, fieldState } = useController({ control, name });
   const { value, onChange, onBlur, ref } = field;
   const [isHidden, setIsHidden] = useState(isPassword);
   const status = {
-    value,
+    value: format(value),
     error: fieldState.error?.message,
     touched: fieldState.isTouched && (isErrorShownWhenEmpty || value !== ''),
     editable: inputProps.editable,

@@ -1,4 +1,4 @@
-import { modal, page } from '@/app/routes/records';
+import { inner, modal, page } from '@/app/routes/records';
 
 export const transfersRoutes = {
   MODAL_TRANSFER_CREATE: modal(),
@@ -17,6 +17,7 @@ export const transfersRoutes = {
   MODAL_BENEFICIARY_DELETION_CONFIRMATION: modal(),
   MODAL_SCAN_IBAN: modal(),
   MODAL_SCAN_IBAN_FOUND: modal(),
+  CREATE_TRANSFER_BENEFICIARY_CONFIRMATION: inner(),
   BENEFICIARY_LIST: page({ header: { title: 'screens.transfer.myBeneficiaries', inBand: true } }),
   APP_TRANSFER_CEILINGS: page({ header: { title: 'screens.transferCeilings.title' } }),
   UPDATE_TRANSFER_LIMIT_TYPEFORM: page({ header: { title: 'screens.cardCeilings.title' } }),

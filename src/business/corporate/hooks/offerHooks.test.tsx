@@ -7,6 +7,7 @@ import { corporateReducer, setSelectedOffer } from '@/business/corporate/corpora
 import type { OfferService } from '@/business/corporate/corporateTypes';
 import { useOfferPackages } from '@/business/corporate/hooks/useOfferPackages';
 import { useOfferServices } from '@/business/corporate/hooks/useOfferServices';
+import { useAdditionalServices } from '@/business/services/hooks/useAdditionalServices';
 
 test.each<[EnumOfferServiceId[], string[]]>([
   [
@@ -27,7 +28,8 @@ test('services asked for by id keep their places, empty ones included', () => {
   const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
   const fraud = { id: 'cardFraud', type: 'INSURANCE_GUARANTEE' } as OfferService;
   const phone = { id: 'phoneSupport', type: 'SUPPORT_ASSISTANCE' } as OfferService;
-  store.dispatch(setSelectedOffer({ services: [phone, fraud] }));
+  const credit = { id: 'credit', type: 'SERVICE' } as OfferService;
+  store.dispatch(setSelectedOffer({ services: [phone, fraud, credit] }));
 
   const byId = renderHook(() => useOfferServices(['check', 'cardFraud', 'phoneSupport']), { wrapper });
   expect(byId.result.current.offerServices).toEqual([undefined, fraud, undefined]);
@@ -35,4 +37,9 @@ test('services asked for by id keep their places, empty ones included', () => {
   byId.rerender({});
   expect(byId.result.current.offerServices).toBe(offerServices);
   expect(renderHook(() => useOfferServices(), { wrapper }).result.current.offerServices).toEqual([fraud]);
+  expect(renderHook(() => useAdditionalServices(), { wrapper }).result.current).toEqual({
+    additionalServices: [credit],
+    isLoading: false,
+    error: null,
+  });
 });

@@ -1,11 +1,6 @@
-import { useMemo } from 'react';
-import { useSelector } from 'react-redux';
 import { type EnumOfferServiceId, EnumOfferServiceType } from '@/business/corporate/corporateConstants';
-import {
-  isFetchingCorporateOffer,
-  selectSelectedOfferServices,
-} from '@/business/corporate/corporateSelectors';
 import type { OfferService } from '@/business/corporate/corporateTypes';
+import { useServicesOfTypes } from '@/business/corporate/hooks/useServicesOfTypes';
 
 const TYPES: EnumOfferServiceType[] = [
   EnumOfferServiceType.INSURANCE_GUARANTEE,
@@ -22,14 +17,6 @@ export function useOfferServices(ids: EnumOfferServiceId[]): {
   isLoading: boolean;
 };
 export function useOfferServices(ids?: EnumOfferServiceId[]) {
-  const services = useSelector(selectSelectedOfferServices);
-  const isLoading = useSelector(isFetchingCorporateOffer);
-  // Callers write their list inline: only what it holds counts.
-  const wanted = ids?.join();
-  // biome-ignore lint/correctness/useExhaustiveDependencies: see above
-  const offerServices = useMemo(() => {
-    const included = services.filter(({ type }) => TYPES.includes(type));
-    return ids ? ids.map((id) => included.find((service) => service.id === id)) : included;
-  }, [services, wanted]);
-  return { offerServices, isLoading };
+  const { services, isLoading } = useServicesOfTypes(TYPES, ids);
+  return { offerServices: services, isLoading };
 }

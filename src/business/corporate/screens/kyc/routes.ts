@@ -1,7 +1,17 @@
-import { modal, page } from '@/app/routes/records';
+import { type InnerScreen, inner, modal, page } from '@/app/routes/records';
 
 export const kycRoutes = {
-  MODAL_KYC: modal(),
+  MODAL_KYC: modal<undefined>(() => require('./KYCRootScreen').KYCRootScreen),
+  KYC_SUMMARY: inner<undefined>(),
+  KYC_COMPANY: inner<InnerScreen>(),
+  KYC_COMPANY_SOLE_PARTNER: inner<undefined>(),
+  KYC_ACTIVITY: inner<InnerScreen>(),
+  KYC_ACTIVITY_PEDAGOGICAL_DETAILS: inner<undefined>(),
+  KYC_IDENTITY: inner<InnerScreen>(),
+  KYC_RESIDENCE_CHOICE: inner<undefined>(),
+  KYC_IDENTITY_BIRTHPLACE: inner<undefined>(),
+  KYC_IDENTITY_UBBLE: inner<undefined>(),
+  KYC_CARD: inner<undefined>(),
   MODAL_KYC_UNDER_REVIEW: modal(),
   MODAL_KYC_CONTACT_SUPPORT: modal(),
   MODAL_KYC_INFORMATIONS_REQUESTED: modal(),

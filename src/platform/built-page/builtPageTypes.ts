@@ -1,0 +1,5 @@
+export type BuiltPageProps = {
+  /** Its scripts reach the application with `ReactNativeWebView.postMessage(text)`. */
+  html: string;
+  onMessage: (text: string) => void;
+};

@@ -1,0 +1,40 @@
+import { useNavigation } from '@react-navigation/native';
+import { type ReactElement, type ReactNode, useRef, useState } from 'react';
+import type { FlatList } from 'react-native';
+import { useTranslation } from '@/core/texts/I18n';
+import { Button } from '@/design-system/components/buttons/Button';
+import { Cross } from '@/ui/icons/Cross';
+import type { EnumModalSize } from '@/ui/modals/EnumModalSize';
+import { Modal } from '@/ui/modals/Modal';
+import { ModalHeader } from '@/ui/modals/ModalHeader';
+import { TutorialSlider } from './TutorialSlider';
+
+type TutorialModalProps = {
+  size: EnumModalSize;
+  slides: ReactElement[];
+  /** What stays above the slides. */
+  children?: ReactNode;
+};
+
+/** Explains something on a few slides. Its button leads to the next one, and closes the modal on the last. */
+export function TutorialModal({ size, slides, children }: TutorialModalProps) {
+  const { t } = useTranslation();
+  const navigation = useNavigation();
+  const slider = useRef<FlatList<ReactElement>>(null);
+  const [index, setIndex] = useState(0);
+  const isLast = index === slides.length - 1;
+
+  return (
+    <Modal backIcon={Cross} size={size}>
+      <ModalHeader />
+      {children}
+      <TutorialSlider ref={slider} slides={slides} index={index} setIndex={setIndex} />
+      <Button
+        onPress={() => (isLast ? navigation.goBack() : slider.current?.scrollToIndex({ index: index + 1 }))}
+        style={{ marginHorizontal: 24, marginBottom: 24 }}
+      >
+        {t(isLast ? 'common.understood' : 'common.next')}
+      </Button>
+    </Modal>
+  );
+}
