@@ -19,6 +19,7 @@ import { addBilling } from './services/billing';
 import { addBiometrics } from './services/biometrics';
 import { addCommunes } from './services/communes';
 import { addCompanyCalls } from './services/corporate/companyCalls';
+import { addIdentityCheck } from './services/corporate/identityCheck';
 import { addNotices } from './services/corporate/notices';
 import './services/corporate/situationControls';
 import { addDeclaredAccounts } from './services/declaration/accountCalls';
@@ -80,6 +81,7 @@ export const MOUNTS: Mount[] = [
   ['/vendors/push', addPushService],
   ['/vendors/help-centre', addPages],
   ['/forms', addFormVendor],
+  ['/identity-check', addIdentityCheck],
   ['/notices', addNotices],
   ['/communes', addCommunes],
   ['/general', addGeneral],

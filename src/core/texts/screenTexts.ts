@@ -53,6 +53,7 @@ export { default as noAggregatedAccount } from '@assets/texts/screens/noAggregat
 export { default as nonDiffusible } from '@assets/texts/screens/nonDiffusible.json';
 export { default as nonExisting } from '@assets/texts/screens/nonExisting.json';
 export { default as noPaidAccount } from '@assets/texts/screens/noPaidAccount.json';
+export { default as pendingIdentification } from '@assets/texts/screens/pendingIdentification.json';
 export { default as processingAggregation } from '@assets/texts/screens/processingAggregation.json';
 export { default as processingOnboarding } from '@assets/texts/screens/processingOnboarding.json';
 export { default as profile } from '@assets/texts/screens/profile.json';
@@ -76,3 +77,4 @@ export { default as transfer } from '@assets/texts/screens/transfer.json';
 export { default as transferCeilings } from '@assets/texts/screens/transferCeilings.json';
 export { default as updateAvailable } from '@assets/texts/screens/updateAvailable.json';
 export { default as userSettings } from '@assets/texts/screens/userSettings.json';
+export { default as validatedIdentification } from '@assets/texts/screens/validatedIdentification.json';

@@ -23,7 +23,7 @@ type FormTextFieldProps<Values extends FieldValues> = Omit<
   format?: (text: string) => string;
 };
 
-/** One text of a form, with its label, and its error once the field has been left. */
+/** One text of a form, with its label, and its error once the field has been left or the form's button pressed. */
 export function FormTextField<Values extends FieldValues>({
   control,
   name,
@@ -34,13 +34,13 @@ export function FormTextField<Values extends FieldValues>({
   format = (text) => text,
   ...inputProps
 }: FormTextFieldProps<Values>) {
-  const { field, fieldState } = useController({ control, name });
+  const { field, fieldState, formState } = useController({ control, name });
   const { value, onChange, onBlur, ref } = field;
   const [isHidden, setIsHidden] = useState(isPassword);
   const status = {
     value: format(value),
     error: fieldState.error?.message,
-    touched: fieldState.isTouched && (isErrorShownWhenEmpty || value !== ''),
+    touched: (fieldState.isTouched || formState.isSubmitted) && (isErrorShownWhenEmpty || value !== ''),
     editable: inputProps.editable,
   };
   return (
