@@ -22,7 +22,7 @@ export function PaymentStep({ picture: Picture, title, children, buttons }: Paym
         containerStyle={{ gap: scaleUsingHeight(16), padding: scaleUsingWidth(16) }}
       >
         <View style={{ alignItems: 'center' }}>
-          <Picture />
+          <Picture size={110} />
         </View>
         <Text
           text={title}
