@@ -39,6 +39,7 @@ import { addScaCalls } from './services/sca/scaCalls';
 import { addScaVendor } from './services/sca/vendorCalls';
 import { addStoreReview } from './services/storeReview';
 import { addStoreVersion } from './services/storeVersion';
+import { addTextCamera } from './services/textCamera';
 import { addTools } from './services/tools';
 import { addUserCalls } from './services/userCalls';
 
@@ -76,6 +77,7 @@ export const MOUNTS: Mount[] = [
   ['/sca', addScaCalls],
   ['/vendors/sca', addScaVendor],
   ['/vendors/biometrics', addBiometrics],
+  ['/vendors/text-camera', addTextCamera],
   ['/vendors/store-review', addStoreReview],
   ['/vendors/pictures', addPicturePermissions],
   ['/vendors/push', addPushService],

@@ -14,7 +14,6 @@ export type MessageButton = {
   /** For a button that starts something, and waits for it in the modal. */
   staysOpen?: boolean;
   loading?: boolean;
-  disabled?: boolean;
   icon?: MessageModalButton['buttonIcon'];
   color?: MessageModalButton['buttonColor'];
 };
@@ -69,7 +68,6 @@ export function MessageModal({
         buttonLabel: button.label,
         buttonOnClick: () => press(button),
         buttonLoading: button.loading,
-        buttonDisabled: button.disabled,
         buttonIcon: button.icon,
         buttonColor: button.color,
         buttonWithoutSpacing: true,

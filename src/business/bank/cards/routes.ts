@@ -1,27 +1,15 @@
 import { type InnerScreen, inner, modal, page } from '@/app/routes/records';
-import { THEME } from '@/core/brand/theme';
 
 const loadOrderMessage = () => require('./screens/order/CardOrderMessageModal').CardOrderMessageModal;
 
 export const cardsRoutes = {
   MODAL_CARD_ORDERED: modal<undefined>(loadOrderMessage),
-  MODAL_CARD_STOLEN: modal<{ cardId: string }>(
-    () => require('./screens/CardStolenConfirmationScreen').CardStolenConfirmationScreen,
-  ),
-  MODAL_CARD_ACTIVATION: modal<undefined>(
-    () => require('./screens/activation/CardActivationNavigator').CardActivationNavigator,
-  ),
-  CARD_ACTIVATION_ATM: inner<undefined>(),
-  MODAL_CARD_CEILINGS_ALERT: modal<{ subject?: 'spend' | 'atm' } | undefined>(
-    () => require('./screens/ceilings/CeilingAlertScreen').CeilingAlertScreen,
-  ),
-  MODAL_CARD_CEILINGS_DETAILS: modal<undefined>(
-    () => require('./screens/ceilings/CardCeilingsDetails').CardCeilingsDetails,
-  ),
-  MODAL_CARD_CEILINGS_EDIT: modal<undefined>(
-    () => require('./screens/ceilings/CardCeilingsEdit').CardCeilingsEdit,
-  ),
-  MODAL_CARD_PIN_CODE: modal<undefined>(() => require('./screens/CardPinCodeScreen').CardPinCodeScreen),
+  MODAL_CARD_STOLEN: modal(),
+  MODAL_CARD_ACTIVATION: modal(),
+  MODAL_CARD_CEILINGS_ALERT: modal(),
+  MODAL_CARD_CEILINGS_DETAILS: modal(),
+  MODAL_CARD_CEILINGS_EDIT: modal(),
+  MODAL_CARD_PIN_CODE: modal(),
   MODAL_CARD_ORDER_BLOCKED: modal<undefined>(loadOrderMessage),
   MODAL_CARD_REQUEST_ORDER_CONFIRM: modal<undefined>(loadOrderMessage),
   MODAL_MANDATE_DETAILS: modal(),
@@ -33,14 +21,8 @@ export const cardsRoutes = {
   MODAL_CARD_ORDER_AVAILABLE: modal<undefined>(
     () => require('./screens/order/CardOrderAvailableScreen').CardOrderAvailableScreen,
   ),
-  APP_CARD_CEILINGS: page<undefined>({
-    load: () => require('./screens/ceilings/CardCeilingsScreen').CardCeilingsScreen,
-    header: { title: 'screens.cardCeilings.title', props: { backgroundColor: THEME.info[90] } },
-  }),
-  CARD_MAIN: page<undefined>({
-    load: () => require('./screens/settings/CardSettingsScreen').CardSettingsScreen,
-    header: { title: 'headers.card', props: { backgroundColor: THEME.info[90] } },
-  }),
+  APP_CARD_CEILINGS: page({ header: { title: 'screens.cardCeilings.title' } }),
+  CARD_MAIN: page(),
   // STAND-IN MandateHeader
   MANDATES: page({ header: {} }),
   CHEQUE_ROOT: page<InnerScreen>(),

@@ -17,8 +17,6 @@ type Challenge = Pick<Required<MfaChallenge>, 'mfaToken' | 'oobCode'>;
 type SmsCheckOptions = {
   /** The action that sends the SMS and resolves with its challenge; to the registered number, unless told otherwise. */
   send?: () => UnknownAction;
-  /** Whether a code that could not be checked, as after a lost connection, may be typed again like a refused one. */
-  mayRetype?: boolean;
   /** Gets the token that the code was traded for. */
   onAccepted: (accessToken: string) => unknown;
 };
@@ -33,11 +31,7 @@ function isRefusal(error: unknown): boolean {
  * Has the user prove with an SMS code that they hold their phone: sends one as soon as the screen opens, and checks
  * each complete code. What fails for any other reason than a wrong code puts the technical error in the modal's place.
  */
-export function useSmsCheck({
-  send = askToValidatePhoneNumber,
-  mayRetype = false,
-  onAccepted,
-}: SmsCheckOptions) {
+export function useSmsCheck({ send = askToValidatePhoneNumber, onAccepted }: SmsCheckOptions) {
   const dispatchPromise = useDispatchPromise();
   const replaceModal = useReplaceModal();
   const [isRefused, setIsRefused] = useState(false);
@@ -73,7 +67,7 @@ export function useSmsCheck({
       const action = validateMfaCode({ mfaToken, oobCode, codeConfirm });
       return (await dispatchPromise<{ access_token: string }>(action)).access_token;
     } catch (error) {
-      if (mayRetype || isRefusal(error)) return '';
+      if (isRefusal(error)) return '';
       throw error;
     }
   }
