@@ -4,6 +4,7 @@ export { default as accounts } from '@assets/texts/screens/accounts.json';
 export { default as accountTimeout } from '@assets/texts/screens/accountTimeout.json';
 export { default as accountUnderInvest } from '@assets/texts/screens/accountUnderInvest.json';
 export { default as addAggregatedAccount } from '@assets/texts/screens/addAggregatedAccount.json';
+export { default as addBeneficiary } from '@assets/texts/screens/addBeneficiary.json';
 export { default as addEditCustomer } from '@assets/texts/screens/addEditCustomer.json';
 export { default as addEditDocument } from '@assets/texts/screens/addEditDocument.json';
 export { default as addEditDocumentService } from '@assets/texts/screens/addEditDocumentService.json';
@@ -26,6 +27,7 @@ export { default as cardStolenConfirmation } from '@assets/texts/screens/cardSto
 export { default as changePassword } from '@assets/texts/screens/changePassword.json';
 export { default as confirmDeleteAccount } from '@assets/texts/screens/confirmDeleteAccount.json';
 export { default as customerSelection } from '@assets/texts/screens/customerSelection.json';
+export { default as deleteBeneficiary } from '@assets/texts/screens/deleteBeneficiary.json';
 export { default as desyncAccount } from '@assets/texts/screens/desyncAccount.json';
 export { default as discoverInternalAccount } from '@assets/texts/screens/discoverInternalAccount.json';
 export { default as documentBody } from '@assets/texts/screens/documentBody.json';
@@ -59,6 +61,8 @@ export { default as processingOnboarding } from '@assets/texts/screens/processin
 export { default as profile } from '@assets/texts/screens/profile.json';
 export { default as resetPassword } from '@assets/texts/screens/resetPassword.json';
 export { default as reviewStore } from '@assets/texts/screens/reviewStore.json';
+export { default as scanIban } from '@assets/texts/screens/scanIban.json';
+export { default as scanIbanFound } from '@assets/texts/screens/scanIbanFound.json';
 export { default as services } from '@assets/texts/screens/services.json';
 export { default as settings } from '@assets/texts/screens/settings.json';
 export { default as signin } from '@assets/texts/screens/signin.json';
@@ -75,6 +79,9 @@ export { default as technicalError } from '@assets/texts/screens/technicalError.
 export { default as transactionsList } from '@assets/texts/screens/transactionsList.json';
 export { default as transfer } from '@assets/texts/screens/transfer.json';
 export { default as transferCeilings } from '@assets/texts/screens/transferCeilings.json';
+export { default as transferCeilingsSubmitted } from '@assets/texts/screens/transferCeilingsSubmitted.json';
+export { default as transferRecap } from '@assets/texts/screens/transferRecap.json';
 export { default as updateAvailable } from '@assets/texts/screens/updateAvailable.json';
+export { default as updateBeneficiary } from '@assets/texts/screens/updateBeneficiary.json';
 export { default as userSettings } from '@assets/texts/screens/userSettings.json';
 export { default as validatedIdentification } from '@assets/texts/screens/validatedIdentification.json';
