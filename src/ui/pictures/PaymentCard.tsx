@@ -27,8 +27,7 @@ function Front(colors: Colors) {
       <Path d="M25 55h7M39 55h7M35.5 47v16" stroke={card} strokeWidth="1.5" />
       <Path d="M54 50c3 3 3 7 0 10M60 47c5 5 5 11 0 16" stroke={ink} {...LINE} strokeWidth="2.5" />
       <Path d="M26 82h28M62 82h14M26 93h20" stroke={ink} {...LINE} strokeWidth="4" />
-      <Circle cx="126" cy="90" r="8" fill={THEME.white} opacity="0.9" />
-      <Circle cx="116" cy="90" r="8" fill={THEME.white} opacity="0.45" />
+      <Circle cx="129" cy="90" r="7" fill={THEME.white} />
     </G>
   );
 }
