@@ -154,6 +154,18 @@ journey(
     await button(page, 'Autoriser le prélèvement').click();
     await button(page, 'Lier un compte').click();
     await button(page, 'Ajouter un compte externe').click();
-    await page.waitForTimeout(3000);
+    await button(page, 'Crédit Montfleur').click();
+    await button(page, 'Montfleur Cévennes').click();
+    await button(page, 'Continuer').click();
+    // By mouse it would miss while the page slides in.
+    await page
+      .frameLocator('iframe')
+      .getByRole('button', { name: 'Connecter', exact: true })
+      .dispatchEvent('click');
+    await page.getByRole('heading', { name: 'Transmission de votre Relevé d’Identité Bancaire' }).waitFor();
+    const [{ iban }] = (await sandbox.state('accounts')).filter(
+      (account: { corporateId: string }) => account.corporateId === nora,
+    );
+    await page.getByText(`Crédit Montfleur avec l'IBAN ${iban.match(/.{1,4}/g).join(' ')}`).waitFor();
   },
 );
