@@ -4,7 +4,12 @@ import type { InnerScreen } from '@/app/routes/records';
 import { fetchAccounts } from '@/business/bank/accounts/accountsActions';
 import { selectInternalAccount } from '@/business/bank/accounts/accountsSelectors';
 import { fetchCorporateLifecycle, fetchUserCorporate } from '@/business/corporate/corporateActions';
-import { fetchCorporateTdaeInfo, fetchCorporateTdaeRecords } from '@/business/tdae/tdaeActions';
+import {
+  deleteTdaeMandate,
+  fetchCorporateTdaeInfo,
+  fetchCorporateTdaeRecords,
+  postTdaeMandate,
+} from '@/business/tdae/tdaeActions';
 import { selectInProgressRecords } from '@/business/tdae/tdaeSelectors';
 import { setTdaeInformation } from '@/business/tdae/tdaeSlice';
 import type { TdaeCorporateInfo, TdaeRecord } from '@/business/tdae/tdaeTypes';
@@ -93,6 +98,15 @@ describe('the entry of the service', () => {
     await press('Réessayer');
     await waitFor(() => expect(screen.queryByText(text)).toBeNull());
     await screen.findByText('Archivées');
+  });
+
+  test('shows after a consent whether there is a period to declare, or that nobody knows', async () => {
+    await set({ status: 'Undefined' });
+    openService();
+    await screen.findByText(OFFER);
+    await app.sandbox.fail({ path: '*/records', status: 500 });
+    await act(() => app.run(postTdaeMandate()));
+    await screen.findByText(FAILED);
   });
 
   test('without an id, the information counts as missing once nothing loads any more', async () => {
@@ -217,6 +231,14 @@ describe('what the customer orders', () => {
       expect(readAlert()).toBe(DONE);
     });
     expect(await app.sandbox.state('debits')).toHaveLength(1);
+  });
+
+  test('an information that was asked for before a cancellation doesn’t take it back', async () => {
+    await app.sandbox.fail({ path: '*/info', replyDelay: 500, once: true });
+    const load = app.run(fetchCorporateTdaeInfo());
+    await waitFor(async () => expect(await countRequests('GET', '/info')).toBe(2));
+    await app.run(deleteTdaeMandate());
+    expect(await load).toMatchObject({ status: 'Refused' });
   });
 
   test('a load that began before a debit doesn’t take it back', async () => {
