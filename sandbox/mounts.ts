@@ -28,6 +28,7 @@ import { addFormVendor } from './services/formVendor';
 import { addGeneral } from './services/general';
 import { addCustomerCalls } from './services/invoice/customerCalls';
 import { addDocumentCalls } from './services/invoice/documentCalls';
+import './services/invoice/invoiceControls';
 import { addInvoiceSettings } from './services/invoice/settingsCalls';
 import { addSubscriptionInvoices } from './services/invoice/subscriptionInvoices';
 import { addValidationCalls } from './services/invoice/validationCalls';
@@ -39,6 +40,7 @@ import { addScaCalls } from './services/sca/scaCalls';
 import { addScaVendor } from './services/sca/vendorCalls';
 import { addStoreReview } from './services/storeReview';
 import { addStoreVersion } from './services/storeVersion';
+import { addTextCamera } from './services/textCamera';
 import { addTools } from './services/tools';
 import { addUserCalls } from './services/userCalls';
 
@@ -76,6 +78,7 @@ export const MOUNTS: Mount[] = [
   ['/sca', addScaCalls],
   ['/vendors/sca', addScaVendor],
   ['/vendors/biometrics', addBiometrics],
+  ['/vendors/text-camera', addTextCamera],
   ['/vendors/store-review', addStoreReview],
   ['/vendors/pictures', addPicturePermissions],
   ['/vendors/push', addPushService],

@@ -17,6 +17,10 @@ type FormTextFieldProps<Values extends FieldValues> = Omit<
   isErrorShownWhenEmpty?: boolean;
   /** Without it an error only colours the field. */
   withLegend?: boolean;
+  /** Counts the characters up to `maxLength`. */
+  withCounter?: boolean;
+  /** For an element at the right that shows a hint over what surrounds the field. */
+  visibleOverflow?: boolean;
   /** Hides the text, until the eye at the right is pressed. */
   isPassword?: boolean;
   /** How the text shows. */
@@ -30,6 +34,8 @@ export function FormTextField<Values extends FieldValues>({
   label,
   isErrorShownWhenEmpty = true,
   withLegend = true,
+  withCounter = false,
+  visibleOverflow,
   isPassword = false,
   format = (text) => text,
   ...inputProps
@@ -44,7 +50,7 @@ export function FormTextField<Values extends FieldValues>({
     editable: inputProps.editable,
   };
   return (
-    <FieldWrapper>
+    <FieldWrapper visibleOverflow={visibleOverflow}>
       <FieldLabel {...status} withIcon={Boolean(inputProps.icon)}>
         {label}
       </FieldLabel>
@@ -64,7 +70,13 @@ export function FormTextField<Values extends FieldValues>({
         onChangeText={onChange}
         onBlur={onBlur}
       />
-      {withLegend && <FieldLegend {...status} testID={`${name}Error`} />}
+      {withLegend && (
+        <FieldLegend
+          {...status}
+          maxLength={withCounter ? inputProps.maxLength : undefined}
+          testID={`${name}Error`}
+        />
+      )}
     </FieldWrapper>
   );
 }

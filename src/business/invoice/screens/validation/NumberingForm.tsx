@@ -95,7 +95,7 @@ export function NumberingForm({ lastDocumentNumber }: { lastDocumentNumber: stri
     if (numbering === refused) return t(`errors.back.${DOCUMENT_NUMBER_TAKEN}`);
     return isNumberingValid({ documentNumber, days: '0' }, lastDocumentNumber)
       ? undefined
-      : t(`${TEXTS}.error.number`);
+      : t(`${TEXTS}.numberTaken`);
   }
   const change = (part: Partial<Numbering>) => setNumbering({ ...numbering, ...part });
   const label = (name: 'lastNumber' | 'nextNumber' | 'period' | 'dueDate') =>
