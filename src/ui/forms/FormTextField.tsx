@@ -13,6 +13,8 @@ type FormTextFieldProps<Values extends FieldValues> = Omit<
   control: Control<Values>;
   name: FieldPath<Values>;
   label: string;
+  /** Stands under the field while there is no error. */
+  helper?: string;
   /** Whether an empty field may show its error too. */
   isErrorShownWhenEmpty?: boolean;
   /** Without it an error only colours the field. */
@@ -26,6 +28,7 @@ export function FormTextField<Values extends FieldValues>({
   control,
   name,
   label,
+  helper,
   isErrorShownWhenEmpty = true,
   withLegend = true,
   isPassword = false,
@@ -61,7 +64,7 @@ export function FormTextField<Values extends FieldValues>({
         onChangeText={onChange}
         onBlur={onBlur}
       />
-      {withLegend && <FieldLegend {...status} testID={`${name}Error`} />}
+      {withLegend && <FieldLegend {...status} helper={helper} testID={`${name}Error`} />}
     </FieldWrapper>
   );
 }

@@ -35,6 +35,8 @@ type GenericMessageModalProps = {
   messageLight?: string;
   children?: ReactNode;
   buttons?: MessageModalButton[];
+  /** Side by side, for two short ones. */
+  areButtonsInRow?: boolean;
   size?: EnumModalSize;
   /** Runs after the cross has closed the modal. */
   additionalBackAction?: () => void;
@@ -52,6 +54,7 @@ export function GenericMessageModal({
   messageLight,
   children,
   buttons = [],
+  areButtonsInRow = false,
   size,
   additionalBackAction,
   testID,
@@ -94,17 +97,25 @@ export function GenericMessageModal({
             ) : null}
             {children}
           </ScrollView>
-          <View style={{ marginTop: 12, marginBottom: 24, gap: 16 }}>
+          <View
+            style={{
+              marginTop: 12,
+              marginBottom: 24,
+              gap: 16,
+              ...(areButtonsInRow && { flexDirection: 'row', alignItems: 'flex-start' }),
+            }}
+          >
             {buttons.map(({ buttonKey, buttonComponent: MessageButton, ...button }) => (
-              <MessageButton
-                key={buttonKey}
-                label={button.buttonLabel}
-                onPress={() => button.buttonOnClick?.()}
-                icon={button.buttonIcon}
-                loading={button.buttonLoading}
-                withoutSpacing={button.buttonWithoutSpacing}
-                color={button.buttonColor}
-              />
+              <View key={buttonKey} style={areButtonsInRow && { flex: 1 }}>
+                <MessageButton
+                  label={button.buttonLabel}
+                  onPress={() => button.buttonOnClick?.()}
+                  icon={button.buttonIcon}
+                  loading={button.buttonLoading}
+                  withoutSpacing={button.buttonWithoutSpacing}
+                  color={button.buttonColor}
+                />
+              </View>
             ))}
           </View>
         </View>
