@@ -10,7 +10,10 @@ import type { EnumModalSize } from './EnumModalSize';
 import { Modal } from './Modal';
 import { ModalBody } from './ModalBody';
 
-type ButtonProps = Pick<LabelledButtonProps, 'label' | 'icon' | 'loading' | 'withoutSpacing' | 'color'> & {
+type ButtonProps = Pick<
+  LabelledButtonProps,
+  'label' | 'icon' | 'loading' | 'withoutSpacing' | 'color' | 'style'
+> & {
   onPress?: () => void;
 };
 
@@ -99,10 +102,10 @@ export function GenericMessageModal({
           </ScrollView>
           <View
             style={{
+              flexDirection: areButtonsInRow ? 'row' : 'column',
               marginTop: 12,
-              marginBottom: 24,
+              marginBottom: areButtonsInRow ? 40 : 24,
               gap: 16,
-              ...(areButtonsInRow && { flexDirection: 'row', alignItems: 'flex-start' }),
             }}
           >
             {buttons.map(({ buttonKey, buttonComponent: MessageButton, ...button }) => (
@@ -114,6 +117,7 @@ export function GenericMessageModal({
                   loading={button.buttonLoading}
                   withoutSpacing={button.buttonWithoutSpacing}
                   color={button.buttonColor}
+                  style={areButtonsInRow && { flexGrow: 1, marginBottom: 0 }}
                 />
               </View>
             ))}

@@ -56,7 +56,7 @@ export function TransactionNoteScreen({
       <KeyboardAwareScrollViewWrapper
         scrollEnabled={false}
         backgroundColor=""
-        style={{ alignSelf: 'stretch' }}
+        style={{ width: '100%' }}
         contentContainerStyle={{
           justifyContent: 'space-between',
           paddingTop: scaleUsingHeight(16),

@@ -86,7 +86,7 @@ export function AdvancedExportScreen({
   return (
     <WhitePage headerSize="large" outsideTabNavigation>
       <KeyboardAwareScrollViewWrapper
-        style={{ alignSelf: 'stretch' }}
+        style={{ width: '100%' }}
         contentContainerStyle={{ padding: scaleUsingWidth(16) }}
       >
         <Stepper.Container>

@@ -50,7 +50,7 @@ export function AdvancedExportTavixScreen({
   return (
     <WhitePage headerSize="large" outsideTabNavigation>
       <KeyboardAwareScrollViewWrapper
-        style={{ alignSelf: 'stretch' }}
+        style={{ width: '100%' }}
         contentContainerStyle={{ padding: scaleUsingWidth(16), gap: scaleUsingHeight(16) }}
       >
         <Message

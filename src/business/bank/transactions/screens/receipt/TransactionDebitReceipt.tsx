@@ -19,7 +19,15 @@ export function TransactionDebitReceipt({ uri, onClear }: TransactionDebitReceip
   const { navigate } = useNavigation<Navigation>();
   return (
     <View style={{ alignSelf: 'stretch', alignItems: 'flex-start', marginBottom: scaleUsingHeight(16) }}>
-      <View style={{ alignSelf: 'stretch', paddingTop: CROSS_SIZE / 2, paddingRight: CROSS_SIZE / 2 }}>
+      {/* Wider than the picture, as Android takes no touches outside a cross's box. */}
+      <View
+        style={{
+          alignSelf: 'stretch',
+          marginRight: -CROSS_SIZE / 2,
+          paddingTop: CROSS_SIZE / 2,
+          paddingRight: CROSS_SIZE / 2,
+        }}
+      >
         <Image
           source={{ uri }}
           accessibilityLabel={t('screens.bankTransaction.accountingEntry.transactionCta.receipt.enabled')}

@@ -1,3 +1,4 @@
+import type { ViewStyle } from 'react-native';
 import { View } from 'react-native';
 import type { DraftVatLine } from '@/business/bank/transactions/vat';
 import { scaleUsingWidth } from '@/core/brand/scaling';
@@ -21,7 +22,11 @@ type TransactionDebitVatInputProps = {
   onChange: (line: DraftVatLine) => void;
   /** Without it the line can't be deleted. */
   onDelete?: () => void;
+  /** Keeps the fields under those of the other lines. */
+  hasPlaceForBin: boolean;
 };
+
+const BIN: ViewStyle = { width: scaleUsingWidth(24), height: scaleUsingWidth(58), justifyContent: 'center' };
 
 /** One rate and what it comes to. */
 export function TransactionDebitVatInput({
@@ -29,6 +34,7 @@ export function TransactionDebitVatInput({
   errors,
   onChange,
   onDelete,
+  hasPlaceForBin,
 }: TransactionDebitVatInputProps) {
   const { t } = useTranslation();
   return (
@@ -53,13 +59,15 @@ export function TransactionDebitVatInput({
           </View>
         );
       })}
-      {onDelete && (
-        <View style={{ height: scaleUsingWidth(58), justifyContent: 'center' }}>
-          <Buttons.Icon
-            icon={<DeleteTrash color={THEME.danger.default} />}
-            label={t('screens.bankTransaction.accountingEntry.receiptVerification.vatSection.deleteVat')}
-            onPress={onDelete}
-          />
+      {hasPlaceForBin && (
+        <View style={BIN}>
+          {onDelete && (
+            <Buttons.Icon
+              icon={<DeleteTrash color={THEME.danger.default} />}
+              label={t('screens.bankTransaction.accountingEntry.receiptVerification.vatSection.deleteVat')}
+              onPress={onDelete}
+            />
+          )}
         </View>
       )}
     </View>

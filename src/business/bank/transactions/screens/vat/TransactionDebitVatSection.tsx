@@ -60,6 +60,7 @@ export function TransactionDebitVatSection({
           key={index}
           line={line}
           errors={errors.vat?.[index]}
+          hasPlaceForBin={lines.length > 1}
           onChange={(changed) => change(lines.map((each) => (each === line ? changed : each)))}
           onDelete={index > 0 ? () => change(lines.filter((each) => each !== line)) : undefined}
         />

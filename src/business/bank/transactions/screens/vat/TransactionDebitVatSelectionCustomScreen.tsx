@@ -35,7 +35,7 @@ export function TransactionDebitVatSelectionCustomScreen({
   return (
     <WhitePage headerSize="large" outsideTabNavigation>
       <KeyboardAwareScrollViewWrapper
-        style={{ alignSelf: 'stretch' }}
+        style={{ width: '100%' }}
         contentContainerStyle={{
           justifyContent: 'space-between',
           paddingHorizontal: scaleUsingWidth(16),
