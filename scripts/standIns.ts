@@ -1,4 +1,4 @@
-// npm run stand-ins: what is not built yet, by owner. Once nothing is left, this script goes, and src/app/stand-ins.
+// npm run stand-ins: what is not built yet, by owner. Once nothing is left, this script goes, and src/ui/stand-ins.
 import { readdirSync, readFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import type { RouteRecord } from '../src/app/routes/records';

@@ -14,6 +14,7 @@ import { customersSagas } from '@/business/invoice/customersSagas';
 import { documentsSagas } from '@/business/invoice/documentsSagas';
 import { inAppNotificationSagas } from '@/business/notifications/inAppNotificationSagas';
 import { scaSaga } from '@/business/sca/scaSaga';
+import { settingsSagas } from '@/business/settings/settingsSagas';
 import { servicesSaga } from '@/business/tdae/servicesSaga';
 import { resetPasswordSagas } from '@/business/user/resetPasswordSagas';
 import { userSagas } from '@/business/user/userSagas';
@@ -37,6 +38,7 @@ const WATCHERS = [
   servicesSaga,
   exportTransactionsSaga,
   scaSaga,
+  settingsSagas,
 ];
 
 export function* rootSaga() {

@@ -111,6 +111,14 @@ export const companies = defineState('companies', (): Record<string, Company> =>
   const elise = seedCompany(findOwner('elise'), '000000034', 'offer-basic');
   for (const { record } of [sacha, elise]) record.featureFlipping.features.push('SCA');
 
+  // Their dates of birth are as complete as whoever named the partners made them.
+  sacha.record.requester.isUniqueOwner = false;
+  sacha.record.beneficialOwners = [
+    { firstName: 'Sacha', lastName: 'Besson', birthdate: '1988-04-12' },
+    { firstName: 'Lucie', lastName: 'Besson', birthdate: '1990' },
+    { firstName: 'Marc', lastName: 'Thévenin' },
+  ];
+
   const thomas = seedCompany(findOwner('thomas'), '000000042', 'offer-extended');
   thomas.record.features.isUrssafTDAEEligible = true;
   thomas.record.checksWallet = { status: 'VALIDATED' };
@@ -124,7 +132,13 @@ export const companies = defineState('companies', (): Record<string, Company> =>
     steps: { ...yann.steps, identity: 'refused', card: 'disabled' },
   });
 
+  const agathe = newCompany(findOwner('agathe'), 'offer-basic');
+  agathe.record.information = describeInformation(findInRegister('000000729')!);
+  agathe.record.subBankId = '1';
+  agathe.record.beneficialOwners = [{ firstName: 'Bruno', lastName: 'Rolland' }];
+
   const others = [
+    agathe,
     seedCompany(findOwner('camille'), '000000018', 'offer-basic'),
     seedCompany(findOwner('ines'), '000000059', 'offer-tools-only'),
     seedCompany(findOwner('karim'), '000000067', 'offer-former'),

@@ -11,6 +11,8 @@ interface OfferService {
   notice?: 'blanche' | 'noire';
   phone?: string;
   email?: string;
+  /** The document that binds whoever uses the service; some lack their page. */
+  terms?: { name: string; page?: string };
 }
 
 export interface Offer {
@@ -28,8 +30,16 @@ export interface Offer {
 
 const packages = (...ids: string[]) => ids.map((serviceId) => ({ serviceId }));
 
+const terms = (name: string) => ({ name, page: name });
+const ACCOUNT_TERMS = terms('Conditions générales du compte');
+
 const MANAGEMENT: OfferService[] = [
-  { id: 'managementPlatform', type: 'MANAGEMENT', category: 'FEATURE' },
+  {
+    id: 'managementPlatform',
+    type: 'MANAGEMENT',
+    category: 'FEATURE',
+    terms: terms('Conditions générales de la plateforme'),
+  },
   { id: 'bankingAggregation', type: 'MANAGEMENT', category: 'FEATURE' },
 ];
 
@@ -37,16 +47,27 @@ const PARTNERS: OfferService[] = [
   { id: 'financing', type: 'SERVICE', category: 'FINANCING_PAYMENT', page: 'Financement' },
   { id: 'paymentTerminal', type: 'SERVICE', category: 'FINANCING_PAYMENT', page: 'Terminal de paiement' },
   { id: 'accounting', type: 'SERVICE', category: 'ADMINISTRATIVE_ACCOUNTING', page: 'Expert-comptable' },
-  { id: 'urssaf', type: 'SERVICE', category: 'ADMINISTRATIVE_ACCOUNTING', page: 'Déclaration de revenus' },
+  {
+    id: 'urssaf',
+    type: 'SERVICE',
+    category: 'ADMINISTRATIVE_ACCOUNTING',
+    page: 'Déclaration de revenus',
+    terms: terms('Conditions du service de déclaration'),
+  },
   { id: 'healthcare', type: 'SERVICE', category: 'INSURRANCE_ASSISTANCE', page: 'Mutuelle santé' },
   { id: 'websiteCreation', type: 'SERVICE', category: 'DIGITAL_PRESENCE', page: 'Site internet' },
 ];
 
 const ACCOUNT: OfferService[] = [
-  { id: 'bankAccount', type: 'BANKING', category: 'BANK_ACCOUNT' },
-  { id: 'transfer', type: 'BANKING', category: 'TRANSACTION' },
-  { id: 'directDebit', type: 'BANKING', category: 'TRANSACTION' },
-  { id: 'check', type: 'BANKING', category: 'TRANSACTION' },
+  { id: 'bankAccount', type: 'BANKING', category: 'BANK_ACCOUNT', terms: ACCOUNT_TERMS },
+  { id: 'transfer', type: 'BANKING', category: 'TRANSACTION', terms: ACCOUNT_TERMS },
+  {
+    id: 'directDebit',
+    type: 'BANKING',
+    category: 'TRANSACTION',
+    terms: { name: 'Conditions des prélèvements' },
+  },
+  { id: 'check', type: 'BANKING', category: 'TRANSACTION', terms: terms('Conditions du service de chèques') },
 ];
 
 const insurance = (id: string, contact: Partial<OfferService> = {}): OfferService => ({
@@ -77,7 +98,16 @@ export const OFFERS: Offer[] = [
     monthlyPrice: 9.9,
     VATRate: 0.2,
     trialDuration: 1,
-    offerPackages: packages('basicCard', 'managementPlatform', 'bankingAggregation', 'urssaf'),
+    offerPackages: packages(
+      'basicCard',
+      'check',
+      'managementPlatform',
+      'emailSupport',
+      'cardFraud',
+      'travelAbroadOtherGuarantees',
+      'bankingAggregation',
+      'urssaf',
+    ),
     services: [
       ...ACCOUNT,
       { id: 'basicCard', type: 'BANKING', category: 'BANK_CARD' },
@@ -100,10 +130,18 @@ export const OFFERS: Offer[] = [
     trialDuration: 1,
     offerPackages: packages(
       'extendedCard',
+      'check',
       'managementPlatform',
       'phoneSupport',
+      'emailSupport',
+      'cardFraud',
+      'travelAbroadHealthGuarantees',
+      'travelAbroadOtherGuarantees',
+      'hospitalizationGuarantee',
       'revenueGuarantee',
       'materialGuarantee',
+      'manufacturerWarranty',
+      'administrativeAssistance',
       'bankingAggregation',
       'urssaf',
     ),
@@ -147,7 +185,7 @@ export const OFFERS: Offer[] = [
     monthlyPrice: 14.9,
     VATRate: 0.2,
     trialDuration: 2,
-    offerPackages: packages('managementPlatform', 'bankingAggregation'),
+    offerPackages: packages('managementPlatform', 'emailSupport', 'bankingAggregation', 'urssaf'),
     services: [
       ...MANAGEMENT,
       {

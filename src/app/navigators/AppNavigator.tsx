@@ -4,10 +4,10 @@ import { useSelector } from 'react-redux';
 import { featureRoutes } from '@/app/featureRoutes';
 import { useUniversalLinkRedirection } from '@/app/links/useUniversalLinkRedirection';
 import type { RouteRecord } from '@/app/routes/records';
-import { loadStandIn } from '@/app/stand-ins/loadStandIn';
 import { useNotificationRedirection } from '@/business/notifications/hooks/useNotificationRedirection';
 import { selectUpdateRequired } from '@/core/updates/updateAvailableSlice';
 import { createStackNavigator } from '@/ui/navigation/createStackNavigator';
+import { loadStandIn } from '@/ui/stand-ins/loadStandIn';
 import { gateRoutes, mainRoutes } from './mainRoutes';
 import { pageOptions } from './pageOptions';
 

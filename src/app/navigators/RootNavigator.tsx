@@ -5,7 +5,6 @@ import { featureRoutes } from '@/app/featureRoutes';
 import { getGallery } from '@/app/getGallery';
 import { modalStackOptions } from '@/app/modalStackOptions';
 import type { RouteRecord } from '@/app/routes/records';
-import { loadStandIn } from '@/app/stand-ins/loadStandIn';
 import { useHandleNotificationOpened } from '@/business/notifications/hooks/useHandleNotificationOpened';
 import { useTrackAppState } from '@/core/analytics/useTrackAppState';
 import { routingInstrumentation } from '@/core/errors/logging';
@@ -14,6 +13,7 @@ import { navigationRef, navigationTheme } from '@/core/navigation/navigationRef'
 import { useCheckConnectivity } from '@/core/network/useCheckConnectivity';
 import { selectUpdate, selectUpdateRequired } from '@/core/updates/updateAvailableSlice';
 import { createStackNavigator } from '@/ui/navigation/createStackNavigator';
+import { loadStandIn } from '@/ui/stand-ins/loadStandIn';
 import { handOver } from './handOver';
 import { rootRouter } from './rootRouter';
 import { rootRoutes } from './rootRoutes';

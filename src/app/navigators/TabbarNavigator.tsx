@@ -5,7 +5,6 @@ import {
 } from '@react-navigation/bottom-tabs';
 import type { ComponentType } from 'react';
 import { featureRoutes } from '@/app/featureRoutes';
-import { loadStandIn } from '@/app/stand-ins/loadStandIn';
 import { useServicesCategories } from '@/business/services/hooks/useServicesCategories';
 import { useServicesLabel } from '@/business/services/hooks/useServicesLabel';
 import { useTranslation } from '@/core/texts/I18n';
@@ -14,6 +13,7 @@ import { Home } from '@/ui/icons/Home';
 import type { IconProps } from '@/ui/icons/IconSvg';
 import { Invoices } from '@/ui/icons/Invoices';
 import { Services } from '@/ui/icons/Services';
+import { loadStandIn } from '@/ui/stand-ins/loadStandIn';
 import { TabBarHeightProvider } from '@/ui/tab-bar/TabBarHeight';
 import { TabBar } from './TabBar';
 

@@ -1,4 +1,5 @@
 import { fetchAccounts } from '@/business/bank/accounts/accountsActions';
+import { CorporateApi } from '@/business/corporate/CorporateApi';
 import {
   createZeltoAccount,
   fetchCities,
@@ -67,6 +68,14 @@ test('a user without a company sends no request and sees a banner', async () => 
   expect(banner()).toContain("Les informations n'ont pas pu être chargées");
   const paths = (await app.sandbox.requests()).map(({ path }) => path);
   expect(paths.filter((path) => path.startsWith('/corporate/'))).toEqual([]);
+});
+
+test('an offer that can’t be read leaves a reason, also when the server names none', async () => {
+  await app.signIn('camille@mail.example');
+  await app.run(fetchUserCorporate());
+  jest.spyOn(CorporateApi, 'getCorporateOffer').mockRejectedValueOnce(new Error(''));
+  await app.run(fetchCorporateOffer()).catch(() => {});
+  expect(app.getState().corporate.corporateOfferFetchError).toBeTruthy();
 });
 
 test('an update changes what it names and keeps the rest of the requester', async () => {

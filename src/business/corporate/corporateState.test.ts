@@ -29,6 +29,8 @@ const OFFER = {
 test('what the register says of a company counts more than what stands beside it', () => {
   const reply = { id: '1', name: 'Other', siren: '2', information: { name: '', siren: '123456789' } };
   expect(hydrateCorporate(reply)).toMatchObject({ id: '1', name: '', siren: '123456789' });
+  // A company whose register entry is null, as without one.
+  expect(hydrateCorporate({ id: '1', information: null })).toEqual(hydrateCorporate({ id: '1' }));
   expect(hydrateCorporate({ id: '1' })).toEqual({
     id: '1',
     name: '',

@@ -31,8 +31,12 @@ export type CorporateRequester = {
   identity?: { birthDate: string };
 };
 
-/** `birthdate` is "YYYY-MM-DD". */
-export type BeneficialOwner = { firstName: string; lastName: string; birthdate: string };
+/** Of owners that the register has named, any of it may be missing, and `birthdate` a full date in place of the year. */
+export type BeneficialOwner = {
+  firstName?: string | null;
+  lastName?: string | null;
+  birthdate?: string | null;
+};
 
 /** Where the card goes to. */
 export type DeliveryAddress = {
@@ -84,7 +88,7 @@ export type Corporate = RegisteredInformation & {
 
 /** A company as the back end sends it. */
 export type CorporateReply = Omit<Corporate, keyof RegisteredInformation> & {
-  information?: Partial<RegisteredInformation>;
+  information?: Partial<RegisteredInformation> | null;
 };
 
 export type KycStepStatus =
@@ -110,7 +114,8 @@ export type OfferService = {
   redirectionUrl?: string;
   email?: string;
   phone?: string;
-  termsOfUse?: { name: string; url: string };
+  /** The document may lack its address. */
+  termsOfUse?: { name?: string; url?: string };
 };
 
 /** Prices are in euros a month, the free trial in months. */

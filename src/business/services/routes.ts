@@ -1,4 +1,4 @@
-import { type InnerScreen, modal, page, tab } from '@/app/routes/records';
+import { type InnerScreen, inner, modal, page, tab } from '@/app/routes/records';
 
 export const servicesRoutes = {
   TABBAR_SERVICES: tab(),
@@ -9,5 +9,8 @@ export const servicesRoutes = {
   AFFACTURAGE_DETAILS: modal(),
   MANSA_DETAILS: modal(),
   SIMPLIS_OFFER_DETAILS: modal(),
-  SERVICES_ROOT: page<InnerScreen>(),
+  SERVICES_ROOT: page<InnerScreen>({
+    load: () => require('./screens/ServicesNavigator').ServicesNavigator,
+  }),
+  SERVICES_MAIN: inner<undefined>(),
 };

@@ -1,7 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import type { Corporate } from '@/business/corporate/corporateTypes';
 import { setCompanyInformation } from '@/business/corporate/setupCorporateSlice';
-import { getCredentials } from '@/business/user/identity/credentials';
+import { getCredentials, storeCredentials } from '@/business/user/identity/credentials';
 import type { SignInResult } from '@/business/user/sagas/sagaSignInAndLoadUserData';
 import { UserApi } from '@/business/user/UserApi';
 import {
@@ -82,6 +82,47 @@ test.each<[string, string[], object]>([
   expect(paths.some((path) => path === '/sca/devices')).toBe(morePaths.includes('/sca/devices'));
   expect(paths.some((path) => path.startsWith('/billing'))).toBe(name === 'ines');
   expect(paths.some((path) => path.endsWith('/tdae/info'))).toBe(name === 'thomas');
+});
+
+describe('whoever signs in next', () => {
+  const held = () => {
+    const { user, corporate, accounts, documents } = app.getState();
+    return [
+      user.authenticatedUser?.email,
+      corporate.corporate?.id,
+      accounts.list.length,
+      documents.list.length,
+    ];
+  };
+
+  test('with a password finds nothing of the former user, nor of what was still loading for them', async () => {
+    await enter('thomas');
+    await app.sandbox.fail({ path: '/invoice/documents', replyDelay: 500 });
+    app.store.dispatch(signInSuccess());
+    await new Promise((resolve) => setTimeout(resolve, 200));
+    await enter('noe');
+    await new Promise((resolve) => setTimeout(resolve, 500));
+    expect(held()).toEqual(['noe@mail.example', undefined, 0, 0]);
+  });
+
+  test('with a finger finds nothing either', async () => {
+    await enter('camille');
+    const credentials = await getCredentials();
+    await enter('thomas');
+    await app.run(signInSuccess());
+    // The phone still holds the credentials of somebody else.
+    await storeCredentials(credentials);
+    await app.run(signInWithBiometrics(PHONE));
+    const { accounts } = app.getState();
+    expect(held()).toEqual(['camille@mail.example', 'corporate-camille', accounts.list.length, 0]);
+  });
+
+  test('keeps what is loaded, if it is the same one trying again', async () => {
+    await enter('camille');
+    const { accounts } = app.getState();
+    await app.run(credentialsOf('camille', 'wrong')).catch(() => {});
+    expect(app.getState().accounts).toBe(accounts);
+  });
 });
 
 test('a user without a company signs in alone', async () => {

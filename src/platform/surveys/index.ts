@@ -17,4 +17,8 @@ export const surveys = {
     client?.setWorkspaceKey(SETTINGS.SURVICATE_WORKSPACE_KEY as string);
     client?.initializeSdk();
   },
+  /** Shows the survey that the service has for this event, if any. */
+  invoke(eventName: string) {
+    survicate()?.invokeEvent(eventName);
+  },
 };

@@ -1,4 +1,5 @@
 export const surveys = {
   identify(_userId: string, _traits: Record<string, string>) {},
   start() {},
+  invoke(_eventName: string) {},
 };

@@ -12,7 +12,7 @@ import { ModalBody } from './ModalBody';
 
 type ButtonProps = Pick<
   LabelledButtonProps,
-  'label' | 'icon' | 'loading' | 'withoutSpacing' | 'color' | 'style'
+  'label' | 'icon' | 'loading' | 'disabled' | 'withoutSpacing' | 'color' | 'style'
 > & {
   onPress?: () => void;
 };
@@ -25,6 +25,7 @@ export type MessageModalButton = {
   buttonOnClick?: () => void;
   buttonIcon?: ButtonProps['icon'];
   buttonLoading?: boolean;
+  buttonDisabled?: boolean;
   buttonWithoutSpacing?: boolean;
   buttonColor?: ButtonProps['color'];
 };
@@ -109,17 +110,17 @@ export function GenericMessageModal({
             }}
           >
             {buttons.map(({ buttonKey, buttonComponent: MessageButton, ...button }) => (
-              <View key={buttonKey} style={areButtonsInRow && { flex: 1 }}>
-                <MessageButton
-                  label={button.buttonLabel}
-                  onPress={() => button.buttonOnClick?.()}
-                  icon={button.buttonIcon}
-                  loading={button.buttonLoading}
-                  withoutSpacing={button.buttonWithoutSpacing}
-                  color={button.buttonColor}
-                  style={areButtonsInRow && { flexGrow: 1, marginBottom: 0 }}
-                />
-              </View>
+              <MessageButton
+                key={buttonKey}
+                label={button.buttonLabel}
+                onPress={() => button.buttonOnClick?.()}
+                icon={button.buttonIcon}
+                loading={button.buttonLoading}
+                disabled={button.buttonDisabled}
+                withoutSpacing={button.buttonWithoutSpacing}
+                color={button.buttonColor}
+                style={areButtonsInRow && { flex: 1, marginBottom: 0 }}
+              />
             ))}
           </View>
         </View>

@@ -5,6 +5,10 @@ const MODALS = {
   outbound_payment_invalid_iban_or_bic: 'MODAL_TRANSFER_INVALID_BENEFICIARY',
 } as const;
 
+const isKnown = (message: string): message is keyof typeof MODALS => message in MODALS;
+
 /** The modal that tells why a transfer has failed. */
-export const getTransferErrorModal = (error: unknown) =>
-  MODALS[(error as Error).message as keyof typeof MODALS] ?? 'MODAL_TRANSFER_ERROR';
+export function getTransferErrorModal(error: unknown) {
+  const { message } = error as Error;
+  return isKnown(message) ? MODALS[message] : 'MODAL_TRANSFER_ERROR';
+}

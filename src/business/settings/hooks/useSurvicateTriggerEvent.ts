@@ -1,3 +1,6 @@
+import { useDispatch } from 'react-redux';
+import { triggerSurvey } from '@/business/settings/settingsActions';
+
 type SurveyTrigger = {
   /** One of the edition's `survicateEvents`. */
   actionName: string;
@@ -5,9 +8,12 @@ type SurveyTrigger = {
   additionalCheckCondition?: boolean;
 };
 
-const doNothing = () => {};
-
-/** STAND-IN useSurvicateTriggerEvent: gives the function that may show a survey, for now without effect. */
-export function useSurvicateTriggerEvent(_trigger: SurveyTrigger) {
-  return { triggerEvent: doNothing };
+/** Gives the function that may show a survey. It reads nothing here: a screen would be drawn anew at each survey. */
+export function useSurvicateTriggerEvent({ actionName, additionalCheckCondition = true }: SurveyTrigger) {
+  const dispatch = useDispatch();
+  return {
+    triggerEvent() {
+      if (additionalCheckCondition) dispatch(triggerSurvey(actionName));
+    },
+  };
 }

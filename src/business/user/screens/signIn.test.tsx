@@ -26,7 +26,9 @@ beforeEach(async () => {
   await app.run(signOut());
   await app.sandbox.reset();
   await AsyncStorage.clear();
-  app.store.dispatch(setUpdateAvailable({ updateRequired: false, isCheckingUpdate: false }));
+  app.store.dispatch(
+    setUpdateAvailable({ updateRequired: false, isCheckingUpdate: false, update: undefined }),
+  );
   jest.mocked(hasBiometrics).mockResolvedValue(false);
   jest.mocked(askForBiometrics).mockReset().mockResolvedValue(undefined);
 });
@@ -91,6 +93,28 @@ test('biometrics are offered once, and a "no" is an answer', async () => {
   await act(() => app.run(signOut()));
   await submit('camille');
   await waitFor(() => expect(openScreens()).toBe(HOME));
+});
+
+test('the offer of an update outlives the sign-in that runs beneath it', async () => {
+  openForm();
+  await app.sandbox.fail({ path: '/corporate/*', delay: 100 });
+  await submit('camille');
+  const update = { latestVersion: '1.1.0', storeUrl: 'https://store.example' };
+  act(() => void app.store.dispatch(setUpdateAvailable({ update })));
+  await waitFor(() => expect(openScreens()).toBe(`${HOME} MODAL_UPDATE_AVAILABLE`));
+});
+
+test('a slow sign-in leaves alone whoever has begun to sign up', async () => {
+  openForm();
+  await app.sandbox.fail({ path: '/corporate/*', delay: 100 });
+  await submit('camille');
+  act(() => navigationRef.goBack());
+  act(() => navigationRef.navigate('APP_SIGNUP'));
+  fireEvent.changeText(await screen.findByTestId('firstnameInput'), 'Zoé');
+  await waitFor(() => expect(app.getState().accounts.list).not.toEqual([]));
+  await act(() => new Promise((resolve) => setTimeout(resolve, 100)));
+  expect(openScreens()).toMatch(/APP_SIGNUP\(SIGN_UP_NAME\)\)$/);
+  expect(screen.getByTestId('firstnameInput').props.value).toBe('Zoé');
 });
 
 test('nobody gets past a required update', async () => {

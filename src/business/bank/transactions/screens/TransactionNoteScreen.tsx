@@ -1,5 +1,3 @@
-import { useController } from 'react-hook-form';
-import { View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { object, string } from 'yup';
 import type { ScreenProps } from '@/app/routes/records';
@@ -10,10 +8,7 @@ import { THEME } from '@/core/brand/theme';
 import { useTranslation } from '@/core/texts/I18n';
 import { Buttons } from '@/design-system/components/buttons/Buttons';
 import { KeyboardAwareScrollViewWrapper } from '@/ui/containers/KeyboardAwareScrollViewWrapper';
-import { FieldLabel } from '@/ui/forms/FieldLabel';
-import { FieldLegend } from '@/ui/forms/FieldLegend';
-import { FieldTextInput } from '@/ui/forms/FieldTextInput';
-import { FieldWrapper } from '@/ui/forms/FieldWrapper';
+import { FormTextField } from '@/ui/forms/FormTextField';
 import { useSavingForm } from '@/ui/forms/useSavingForm';
 import { WhitePage } from '@/ui/pages/WhitePage';
 
@@ -44,12 +39,6 @@ export function TransactionNoteScreen({
         }),
       ),
   });
-  const { field, fieldState } = useController({ control, name: 'note' });
-  const status = {
-    value: field.value,
-    error: fieldState.error?.message,
-    touched: fieldState.isTouched && field.value !== '',
-  };
 
   return (
     <WhitePage headerSize="large" outsideTabNavigation backgroundColor={THEME.info[90]}>
@@ -64,25 +53,18 @@ export function TransactionNoteScreen({
           paddingBottom: scaleUsingHeight(24),
         }}
       >
-        <View>
-          <FieldWrapper>
-            <FieldLabel {...status}>
-              {t('screens.bankTransaction.transactionNote.noteInput.label')}
-            </FieldLabel>
-            <FieldTextInput
-              {...status}
-              multiline
-              multilineMinHeight={scaleUsingHeight(120)}
-              autoComplete="off"
-              enablesReturnKeyAutomatically
-              maxLength={MAX_LENGTH}
-              inputRef={field.ref}
-              onChangeText={field.onChange}
-              onBlur={field.onBlur}
-            />
-            <FieldLegend {...status} maxLength={MAX_LENGTH} />
-          </FieldWrapper>
-        </View>
+        <FormTextField
+          control={control}
+          name="note"
+          label={t('screens.bankTransaction.transactionNote.noteInput.label')}
+          isErrorShownWhenEmpty={false}
+          withCounter
+          maxLength={MAX_LENGTH}
+          multiline
+          multilineMinHeight={scaleUsingHeight(120)}
+          autoComplete="off"
+          enablesReturnKeyAutomatically
+        />
         <Buttons.Primary
           label={t('screens.bankTransaction.transactionNote.cta.label')}
           withoutSpacing

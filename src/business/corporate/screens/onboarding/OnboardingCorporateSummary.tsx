@@ -1,9 +1,10 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
-import { useSelector } from 'react-redux';
+import { useDispatch, useSelector } from 'react-redux';
 import { selectCorporate } from '@/business/corporate/corporateSelectors';
 import { selectCompanyInformation } from '@/business/corporate/setupCorporateSlice';
+import { EnumTypeAlert, setAlertMessage } from '@/core/alerts/alertSlice';
 import { scaleUsingHeight, scaleUsingWidth } from '@/core/brand/scaling';
 import { goBackWithRef } from '@/core/navigation/navigationHelpers';
 import { useTranslation } from '@/core/texts/I18n';
@@ -17,6 +18,7 @@ import { useUpdateCorporateInformations } from './useUpdateCorporateInformations
 /** Has the user confirm the company, which can't be changed later. */
 export function OnboardingCorporateSummary({ onFocus }: StepPageProps) {
   const { t } = useTranslation();
+  const dispatch = useDispatch();
   // The search forgets the company as soon as it shows again, while this step still slides away.
   const [company] = useState(useSelector(selectCompanyInformation));
   const corporateId = useSelector(selectCorporate)?.id;
@@ -49,6 +51,7 @@ export function OnboardingCorporateSummary({ onFocus }: StepPageProps) {
         loading={isLoading}
         onPress={() => {
           if (company && corporateId) update({ corporateId, corporate: company });
+          else dispatch(setAlertMessage({ title: t('errors.front.update'), type: EnumTypeAlert.Error }));
         }}
       />
     </View>

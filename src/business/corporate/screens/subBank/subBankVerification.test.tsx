@@ -25,6 +25,9 @@ test('the regional bank was the last thing to know of somebody whose company is 
   expect(button()).toBeBusy();
   await waitFor(() => expect(button()).toBeEnabled());
   fireEvent.press(button());
+  // The choice is final: closing the card must not seem to take it back.
+  act(() => navigationRef.goBack());
+  expect(openScreens()).toMatch(/MODAL_SUBBANK_VERIFICATION$/);
   await waitFor(() => expect(openScreens()).toBe('APP(TABBAR(TABBAR_HOME(Home)))'));
   await app.stop();
 });

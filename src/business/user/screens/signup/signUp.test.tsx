@@ -76,6 +76,18 @@ test.each<Case>([
     screen.queryByTestId('passwordInput', { includeHiddenElements: true })?.props.value ?? '';
   await waitFor(() => expect(typed()).toBe(expectedScreens === VALIDATION_PAGE ? '' : PASSWORD));
   expect(reports.join('\n')).not.toContain(PASSWORD);
+  // It is needed until the account exists, and by nobody afterwards.
+  if (expectedScreens === VALIDATION_PAGE) expect(app.getState().signup.password).toBeNull();
+});
+
+test('an address without a dot in its domain can get no e-mail', async () => {
+  showNavigators(app.store);
+  act(() => navigationRef.navigate('APP_SIGNUP'));
+  await fill({ firstname: 'Zoé', lastname: 'D’Itard' }, 'Suivant');
+  fireEvent.changeText(await screen.findByTestId('emailInput'), 'zoe@gmail');
+  fireEvent(screen.getByTestId('emailInput'), 'blur');
+  await screen.findByTestId('emailError');
+  expect(screen.getByRole('button', { name: 'Valider mon e-mail' })).toBeDisabled();
 });
 
 test('an address that has an account already is given back to be changed', async () => {

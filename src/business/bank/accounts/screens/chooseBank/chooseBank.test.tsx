@@ -38,6 +38,8 @@ const countChoices = () =>
 test.each([
   ['CREDIT', ['Crédit Horizon', 'Crédit Montfleur']],
   ['rédit m', ['Crédit Montfleur']],
+  // Phone keyboards add the space by themselves.
+  ['Le Verger ', ['Le Verger']],
   ['', ['Crédit Horizon', 'Le Verger', 'Crédit Montfleur']],
 ])('"%s" finds %p', async (query, names) => {
   open([HORIZON, VERGER, NORTH, SOUTH]);

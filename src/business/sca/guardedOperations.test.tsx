@@ -1,0 +1,267 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { NavigationContainer } from '@react-navigation/native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { fetchAccounts } from '@/business/bank/accounts/accountsActions';
+import { selectInternalAccount } from '@/business/bank/accounts/accountsSelectors';
+import type { BankAccount } from '@/business/bank/accounts/accountsTypes';
+import { fetchBeneficiaries } from '@/business/bank/beneficiaries/beneficiariesActions';
+import { selectBeneficiaries } from '@/business/bank/beneficiaries/beneficiariesSelectors';
+import type { Beneficiary } from '@/business/bank/beneficiaries/beneficiariesTypes';
+import { setAmount, setReceiver } from '@/business/bank/transfers/transferPageSlice';
+import { ScaActionVerification } from '@/business/sca/components/ScaActionVerification';
+import { useAddBeneficiarySca } from '@/business/sca/hooks/useAddBeneficiarySca';
+import { fetchDeviceSerialNumber } from '@/business/sca/scaActions';
+import { ScaActionType } from '@/business/sca/scaConstants';
+import { TransferScaVerificationScreen } from '@/business/sca/screens/TransferScaVerificationScreen';
+import { signIn } from '@/business/user/userActions';
+import { navigationRef } from '@/core/navigation/navigationRef';
+import { openScreens } from '@/testing/showNavigators';
+import { shareApplication } from '@/testing/startApplication';
+import { createStackNavigator } from '@/ui/navigation/createStackNavigator';
+import { createStepNavigator } from '@/ui/steps/createStepNavigator';
+import { ModalStepWrapper } from '@/ui/steps/ModalStepWrapper';
+import { PASSWORD } from '../../../sandbox/personas';
+
+jest.setTimeout(60_000);
+// What happens every few seconds would make a long test.
+jest.mock('@/core/app-state/useInterval', () => {
+  const { useInterval } = jest.requireActual('@/core/app-state/useInterval');
+  return { useInterval: (run: () => void, delay?: number) => useInterval(run, delay && delay / 10) };
+});
+
+const MAIN_PHONE = 'SANDBOX-PHONE-1';
+const PIN = '135790';
+const IBAN = 'FR7630006000011234567890189';
+const AMOUNT = 49.9;
+
+const app = shareApplication();
+const Root = createStackNavigator();
+const Steps = createStepNavigator();
+const Empty = () => null;
+
+function BeneficiaryStep() {
+  return <ScaActionVerification {...useAddBeneficiarySca()} type={ScaActionType.ADD_BENEFECIARY} />;
+}
+
+const Funnel = () => (
+  <Steps.Navigator renderWrapper={ModalStepWrapper}>
+    <Steps.Screen name="SUMMARY" component={Empty} />
+    <Steps.Screen name="TRANSFER" component={TransferScaVerificationScreen} />
+    <Steps.Screen name="BENEFICIARY" component={BeneficiaryStep} />
+    <Steps.Screen name="CREATE_TRANSFER_BENEFICIARY_CONFIRMATION" component={Empty} />
+  </Steps.Navigator>
+);
+
+const MODALS = [
+  'MODAL_TRANSFER_CONFIRM',
+  'MODAL_TRANSFER_ERROR',
+  'MODAL_TRANSFER_LIMIT_EXCEEDED',
+  'MODAL_TRANSFER_REJECTED',
+  'MODAL_TRANSFER_EXPIRED',
+  'MODAL_ADD_BENEFICIARY_REJECTED',
+  'MODAL_ADD_BENEFICIARY_EXPIRED',
+  'MODAL_TECHNICAL_ERROR',
+  'MODAL_CONTACT_SUPPORT',
+];
+
+type Step = 'TRANSFER' | 'BENEFICIARY';
+
+const navigate = (name: string) => act(() => navigationRef.navigate(name as 'TABBAR'));
+const goBack = () => act(() => navigationRef.goBack());
+
+/** Prepares the operation on a phone of Élise's, and opens the step that sends it. */
+async function open(step: Step, phone: string, amount = AMOUNT) {
+  await AsyncStorage.setItem('SCA_STAND_IN_SERIAL_NUMBER', phone);
+  const deviceSerialNumber = await app.run<string>(fetchDeviceSerialNumber());
+  await app.run(signIn({ username: 'elise@mail.example', password: PASSWORD, deviceSerialNumber }));
+  await app.run(fetchAccounts());
+  await app.run(fetchBeneficiaries({ accountId: selectInternalAccount(app.getState())!.id }));
+  const [saved] = selectBeneficiaries(app.getState());
+  app.store.dispatch(setReceiver(step === 'TRANSFER' ? saved : { nameAccount: 'Bois', iban: IBAN }));
+  app.store.dispatch(setAmount(amount));
+  render(
+    <Provider store={app.store}>
+      <NavigationContainer ref={navigationRef}>
+        <Root.Navigator screenOptions={{ headerShown: false }}>
+          <Root.Screen name="APP" component={Empty} />
+          <Root.Screen name="FUNNEL" component={Funnel} />
+          {MODALS.map((name) => (
+            <Root.Screen key={name} name={name} component={Empty} />
+          ))}
+        </Root.Navigator>
+      </NavigationContainer>
+    </Provider>,
+  );
+  navigate('FUNNEL');
+  navigate(step);
+}
+
+async function typePin(pin = PIN) {
+  fireEvent.changeText(await screen.findByTestId('scaPinCode-input'), pin);
+  fireEvent.press(screen.getByRole('button', { name: 'Valider' }));
+}
+
+const STEPS = {
+  TRANSFER: { path: '*/payment-requests', type: 'paymentRequest' },
+  BENEFICIARY: { path: '*/beneficiaries', type: 'addBeneficiary' },
+};
+
+/** Makes something of the next sending fail. */
+const fail = (step: Step, failure: object) =>
+  app.sandbox.fail({ ...failure, method: 'POST', path: STEPS[step].path, once: true });
+
+/** Waits until the main phone is asked about the operation. */
+async function findApproval(step: Step): Promise<string> {
+  return waitFor(async () => {
+    const [latest] = await app.sandbox.state('approvals');
+    expect(latest?.operation.type).toBe(STEPS[step].type);
+    return latest.id;
+  });
+}
+
+const answerElsewhere = async (step: Step, verdict: 'approve' | 'refuse' | 'expire') =>
+  app.sandbox.act(verdict, { id: await findApproval(step) });
+
+async function countSent(step: Step): Promise<number> {
+  const end = STEPS[step].path.slice(1);
+  const requests = await app.sandbox.requests();
+  return requests.filter(({ method, path }) => method === 'POST' && path.endsWith(end)).length;
+}
+
+/** How often the operation was carried out. */
+async function countDone(): Promise<number> {
+  const { id, balance } = selectInternalAccount(app.getState())!;
+  const accounts: BankAccount[] = await app.sandbox.state('accounts');
+  const spent = balance! - accounts.find((account) => account.id === id)!.balance!;
+  const beneficiaries: Beneficiary[] = await app.sandbox.state('beneficiaries');
+  return Math.round(spent / AMOUNT) + beneficiaries.filter(({ iban }) => iban === IBAN).length;
+}
+
+const ASKING = { TRANSFER: 'APP FUNNEL(SUMMARY TRANSFER)', BENEFICIARY: 'APP FUNNEL(SUMMARY BENEFICIARY)' };
+const CONFIRMED = {
+  TRANSFER: 'APP MODAL_TRANSFER_CONFIRM',
+  BENEFICIARY: 'APP FUNNEL(SUMMARY BENEFICIARY CREATE_TRANSFER_BENEFICIARY_CONFIRMATION)',
+};
+const REFUSED = {
+  TRANSFER: 'APP MODAL_TRANSFER_REJECTED',
+  BENEFICIARY: 'APP MODAL_ADD_BENEFICIARY_REJECTED',
+};
+const EXPIRED = { TRANSFER: 'APP MODAL_TRANSFER_EXPIRED', BENEFICIARY: 'APP MODAL_ADD_BENEFICIARY_EXPIRED' };
+
+type Case = {
+  phone?: string;
+  /** Before the step opens. */
+  prepare?: (step: Step) => Promise<unknown>;
+  run: (step: Step) => Promise<unknown>;
+  ends: Record<Step, string>;
+  sent: number;
+  done: number;
+};
+
+const CASES: Record<string, Case> = {
+  'approved on this phone': { run: () => typePin(), ends: CONFIRMED, sent: 2, done: 1 },
+  'approved on another': {
+    phone: 'ANOTHER',
+    run: (step) => answerElsewhere(step, 'approve'),
+    ends: CONFIRMED,
+    sent: 2,
+    done: 1,
+  },
+  refused: {
+    phone: 'ANOTHER',
+    run: (step) => answerElsewhere(step, 'refuse'),
+    ends: REFUSED,
+    sent: 1,
+    done: 0,
+  },
+  expired: { run: (step) => answerElsewhere(step, 'expire'), ends: EXPIRED, sent: 1, done: 0 },
+  'expired under the support': {
+    phone: 'ANOTHER',
+    async run(step) {
+      await screen.findByText(/Pour votre sécurité/);
+      navigate('MODAL_CONTACT_SUPPORT');
+      await answerElsewhere(step, 'expire');
+      await waitFor(() => expect(openScreens()).toBe(`${EXPIRED[step]} MODAL_CONTACT_SUPPORT`));
+      goBack();
+    },
+    ends: EXPIRED,
+    sent: 1,
+    done: 0,
+  },
+  'carried out, but the reply is lost': {
+    async run(step) {
+      await screen.findByTestId('scaPinCode-input');
+      await fail(step, { carriedOut: true, status: 502 });
+      await typePin();
+    },
+    ends: { TRANSFER: 'APP MODAL_TRANSFER_ERROR', BENEFICIARY: 'APP FUNNEL(SUMMARY)' },
+    sent: 2,
+    done: 1,
+  },
+  'left while it is sent': {
+    prepare: (step) => fail(step, { replyDelay: 300 }),
+    async run(step) {
+      await findApproval(step);
+      goBack();
+      await screen.findByTestId('scaPinCode-input');
+      await fail(step, { replyDelay: 300 });
+      await typePin();
+      await waitFor(async () => expect(await countSent(step)).toBe(2));
+      goBack();
+      expect(openScreens()).toBe(ASKING[step]);
+    },
+    ends: CONFIRMED,
+    sent: 2,
+    done: 1,
+  },
+  'approved, and the phone learns of it too late': {
+    async run(step) {
+      await screen.findByTestId('scaPinCode-input');
+      await app.sandbox.fail({ path: '*/approve', carriedOut: true, replyDelay: 600, status: 502 });
+      await fail(step, { replyDelay: 1000 });
+      await typePin();
+    },
+    ends: CONFIRMED,
+    sent: 2,
+    done: 1,
+  },
+  'beside a card payment of the same amount': {
+    prepare: (step) => fail(step, { replyDelay: 300 }),
+    async run(step) {
+      await findApproval(step);
+      await app.sandbox.act('pay-online', { userId: 'user-elise' });
+      await typePin();
+    },
+    ends: CONFIRMED,
+    sent: 2,
+    done: 1,
+  },
+};
+
+describe.each(['TRANSFER', 'BENEFICIARY'] as const)('%s', (step) => {
+  test.each(Object.entries(CASES))('%s', async (_name, { phone, prepare, run, ends, sent, done }) => {
+    await prepare?.(step);
+    await open(step, phone ?? MAIN_PHONE);
+    await run(step);
+    await waitFor(() => expect(openScreens()).toBe(ends[step]));
+    // A poller may still tell of the same end.
+    await act(() => new Promise((resolve) => setTimeout(resolve, 400)));
+    expect(openScreens()).toBe(ends[step]);
+    expect({ sent: await countSent(step), done: await countDone() }).toEqual({ sent, done });
+  });
+});
+
+test('a beneficiary whose reply was lost is sent again with the same approval', async () => {
+  await open('BENEFICIARY', MAIN_PHONE);
+  await CASES['carried out, but the reply is lost'].run('BENEFICIARY');
+  await waitFor(() => expect(openScreens()).toBe('APP FUNNEL(SUMMARY)'));
+  navigate('BENEFICIARY');
+  await waitFor(() => expect(openScreens()).toBe(CONFIRMED.BENEFICIARY));
+  expect(await countDone()).toBe(1);
+});
+
+test('a transfer that the bank refuses says why', async () => {
+  await open('TRANSFER', MAIN_PHONE, 1_000_000);
+  await waitFor(() => expect(openScreens()).toBe('APP MODAL_TRANSFER_LIMIT_EXCEEDED'));
+});

@@ -1,0 +1,100 @@
+import type { UnknownAction } from '@reduxjs/toolkit';
+import { useEffect, useRef, useState } from 'react';
+import { useSelector } from 'react-redux';
+import { useGetDeviceName } from '@/business/sca/hooks/useGetDeviceName';
+import { useHandleAction } from '@/business/sca/hooks/useHandleAction';
+import { useSwitchFetchMessageInterval } from '@/business/sca/hooks/useSwitchFetchMessageInterval';
+import { ScaActionStatus } from '@/business/sca/scaConstants';
+import { selectMessages } from '@/business/sca/scaSelectors';
+import type { ScaMessage } from '@/business/sca/scaTypes';
+import { useNoWayBack } from '@/core/navigation/useNoWayBack';
+import { useAsync } from '@/core/sagas/useAsync';
+
+type Reply = { scaAction?: { id?: string; status: ScaActionStatus } };
+
+type GuardedOperation = {
+  /** False as long as it must not be sent. */
+  isEnabled?: boolean;
+  /** An approval that was asked for before this step opened. */
+  knownActionId?: string;
+  /** Tells its own request from the others that wait on the main phone. */
+  isOwnMessage: (message: ScaMessage) => boolean;
+  /** Its saga resolves with the bank's answer, which holds `scaAction` while the operation isn't carried out. */
+  send: (approval: { deviceName: string; actionId?: string }) => UnknownAction;
+  onCarriedOut: () => void;
+  onFailed: (error: unknown) => void;
+  onRefused: () => void;
+  onExpired: () => void;
+  /** It was approved, and the bank asks for an approval again. */
+  onStuck: () => void;
+};
+
+/**
+ * Sends an operation as soon as its step opens, has the user's main phone approve it, and sends it again with that
+ * approval. Each of the two happens once, and while one is under way nothing leads back: left alone with the summary,
+ * the user would give the same order again.
+ */
+export function useGuardedOperation({
+  isEnabled = true,
+  knownActionId,
+  isOwnMessage,
+  send,
+  ...outcomes
+}: GuardedOperation) {
+  const deviceName = useGetDeviceName();
+  const modirumMessage = useSelector(selectMessages).findLast(isOwnMessage);
+  const { resetInterval, switchInterval } = useSwitchFetchMessageInterval();
+  const [actionId, setActionId] = useState<string>();
+  const hasStarted = useRef(false);
+  const hasAnswer = useRef(false);
+  /** Two pollers and the PIN step tell of the same end, some of them late: the first one counts. */
+  const isSettled = useRef(false);
+
+  function settle(outcome: () => void) {
+    if (isSettled.current) return;
+    isSettled.current = true;
+    outcome();
+  }
+
+  function readAnswer({ scaAction }: Reply) {
+    const isFirst = !hasAnswer.current;
+    hasAnswer.current = true;
+    if (isFirst && scaAction?.id) {
+      setActionId(scaAction.id);
+      switchInterval();
+      return;
+    }
+    isSettled.current = true;
+    if (!scaAction) outcomes.onCarriedOut();
+    else if (scaAction.status === ScaActionStatus.REFUSED) outcomes.onRefused();
+    else outcomes.onStuck();
+  }
+
+  const [run, sending] = useAsync(
+    (approval?: string) => send({ deviceName, actionId: approval }) as UnknownAction | Promise<Reply>,
+    { onSuccess: readAnswer, onError: outcomes.onFailed },
+  );
+  useNoWayBack(sending);
+
+  useEffect(() => {
+    if (!deviceName || !isEnabled || hasStarted.current) return;
+    hasStarted.current = true;
+    run(knownActionId);
+  }, [deviceName, isEnabled, knownActionId, run]);
+
+  const refuse = () => settle(outcomes.onRefused);
+  const expire = () => settle(outcomes.onExpired);
+  useHandleAction({
+    actionId,
+    actionApproved: () => settle(() => run(actionId)),
+    actionExpired: expire,
+    actionRejected: refuse,
+  });
+
+  const hasMessage = modirumMessage !== undefined;
+  useEffect(() => {
+    if (hasMessage) resetInterval();
+  }, [hasMessage, resetInterval]);
+
+  return { modirumMessage, actionId, onError: refuse, onExpire: expire };
+}

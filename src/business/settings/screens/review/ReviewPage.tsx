@@ -1,0 +1,49 @@
+import { useFocusEffect } from '@react-navigation/native';
+import type { ReactElement } from 'react';
+import { View } from 'react-native';
+import { scaleUsingHeight, scaleUsingWidth } from '@/core/brand/scaling';
+import { THEME } from '@/core/brand/theme';
+import { Text } from '@/design-system/components/typography/Text';
+import { ModalScrollView } from '@/ui/modals/ModalScrollView';
+import type { StepPageProps } from '@/ui/steps/StepNavigatorDeprecated';
+
+type ReviewPageProps = Pick<StepPageProps, 'onFocus'> & {
+  picture: ReactElement;
+  title: string;
+  lines: string[];
+  /** The buttons. */
+  children: ReactElement | ReactElement[];
+};
+
+/** One page of the rating prompt. */
+export function ReviewPage({ onFocus, picture, title, lines, children }: ReviewPageProps) {
+  useFocusEffect(onFocus);
+  return (
+    <View style={{ flex: 1 }}>
+      <ModalScrollView
+        containerStyle={{
+          flexGrow: 1,
+          alignItems: 'center',
+          justifyContent: 'center',
+          gap: scaleUsingHeight(12),
+          paddingTop: scaleUsingHeight(44),
+          paddingHorizontal: scaleUsingWidth(24),
+        }}
+      >
+        {picture}
+        <Text
+          text={title}
+          role="heading"
+          family="MUKTA_BOLD"
+          weight="H3"
+          centered
+          style={{ lineHeight: scaleUsingWidth(32), marginTop: scaleUsingHeight(12) }}
+        />
+        {lines.map((line) => (
+          <Text key={line} text={line} family="MUKTA_REGULAR" weight="H4" color={THEME.info[500]} centered />
+        ))}
+      </ModalScrollView>
+      <View style={{ paddingVertical: 16, gap: 12 }}>{children}</View>
+    </View>
+  );
+}

@@ -1,0 +1,42 @@
+import type { ComponentType, ReactElement, ReactNode } from 'react';
+import { View } from 'react-native';
+import { scaleUsingHeight, scaleUsingWidth } from '@/core/brand/scaling';
+import { Text } from '@/design-system/components/typography/Text';
+import { IllustrationContainer } from '@/ui/containers/IllustrationContainer';
+import { Cross } from '@/ui/icons/Cross';
+import type { IconProps } from '@/ui/icons/IconSvg';
+import { AdaptiveModal } from '@/ui/modals/AdaptiveModal';
+import { ModalScrollView } from '@/ui/modals/ModalScrollView';
+
+type TdaeCardProps = {
+  header: string;
+  picture?: ComponentType<IconProps>;
+  title: string;
+  children?: ReactNode;
+  /** They stay in reach while the content scrolls. */
+  buttons: ReactElement;
+};
+
+/** The frame of what the declaration service asks or tells in a card. */
+export function TdaeCard({ header, picture, title, children, buttons }: TdaeCardProps) {
+  return (
+    <AdaptiveModal
+      backIcon={Cross}
+      header={header}
+      footer={<View style={{ gap: scaleUsingHeight(12), padding: scaleUsingWidth(16) }}>{buttons}</View>}
+    >
+      <ModalScrollView
+        style={{ flexGrow: 0 }}
+        containerStyle={{
+          gap: scaleUsingHeight(12),
+          paddingHorizontal: scaleUsingWidth(16),
+          paddingTop: scaleUsingHeight(8),
+        }}
+      >
+        {picture && <IllustrationContainer source={picture} />}
+        <Text text={title} role="heading" family="MUKTA_BOLD" weight="H4" centered />
+        {children}
+      </ModalScrollView>
+    </AdaptiveModal>
+  );
+}
