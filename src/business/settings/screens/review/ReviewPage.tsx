@@ -43,7 +43,7 @@ export function ReviewPage({ onFocus, picture, title, lines, children }: ReviewP
           <Text key={line} text={line} family="MUKTA_REGULAR" weight="H4" color={THEME.info[500]} centered />
         ))}
       </ModalScrollView>
-      <View style={{ paddingTop: 16, paddingBottom: 8 }}>{children}</View>
+      <View style={{ paddingVertical: 16, gap: 12 }}>{children}</View>
     </View>
   );
 }
