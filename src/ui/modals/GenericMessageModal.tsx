@@ -10,7 +10,10 @@ import type { EnumModalSize } from './EnumModalSize';
 import { Modal } from './Modal';
 import { ModalBody } from './ModalBody';
 
-type ButtonProps = Pick<LabelledButtonProps, 'label' | 'icon' | 'loading' | 'withoutSpacing' | 'color'> & {
+type ButtonProps = Pick<
+  LabelledButtonProps,
+  'label' | 'icon' | 'loading' | 'disabled' | 'withoutSpacing' | 'color'
+> & {
   onPress?: () => void;
 };
 
@@ -22,6 +25,7 @@ export type MessageModalButton = {
   buttonOnClick?: () => void;
   buttonIcon?: ButtonProps['icon'];
   buttonLoading?: boolean;
+  buttonDisabled?: boolean;
   buttonWithoutSpacing?: boolean;
   buttonColor?: ButtonProps['color'];
 };
@@ -102,6 +106,7 @@ export function GenericMessageModal({
                 onPress={() => button.buttonOnClick?.()}
                 icon={button.buttonIcon}
                 loading={button.buttonLoading}
+                disabled={button.buttonDisabled}
                 withoutSpacing={button.buttonWithoutSpacing}
                 color={button.buttonColor}
               />

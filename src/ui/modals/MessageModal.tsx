@@ -14,6 +14,7 @@ export type MessageButton = {
   /** For a button that starts something, and waits for it in the modal. */
   staysOpen?: boolean;
   loading?: boolean;
+  disabled?: boolean;
   icon?: MessageModalButton['buttonIcon'];
   color?: MessageModalButton['buttonColor'];
 };
@@ -68,6 +69,7 @@ export function MessageModal({
         buttonLabel: button.label,
         buttonOnClick: () => press(button),
         buttonLoading: button.loading,
+        buttonDisabled: button.disabled,
         buttonIcon: button.icon,
         buttonColor: button.color,
         buttonWithoutSpacing: true,
