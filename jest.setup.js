@@ -17,6 +17,12 @@ jest.mock('react-native-blob-util', () => ({ ios: { openDocument: jest.fn() } })
 jest.mock('react-native-share', () => ({ open: jest.fn() }));
 jest.mock('react-native-pdf', () => 'Pdf');
 jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
+jest.mock('react-native-vision-camera', () => ({
+  Camera: 'Camera',
+  useCameraDevice: () => undefined,
+  useFrameOutput: () => undefined,
+}));
+jest.mock('react-native-vision-camera-ocr-plus', () => ({ useTextRecognition: () => ({}) }));
 jest.mock('expo-notifications', () => ({
   requestPermissionsAsync: jest.fn(async () => ({ granted: true })),
   getDevicePushTokenAsync: jest.fn(async () => ({ data: 'push-token' })),

@@ -19,6 +19,7 @@ import { addBilling } from './services/billing';
 import { addBiometrics } from './services/biometrics';
 import { addCommunes } from './services/communes';
 import { addCompanyCalls } from './services/corporate/companyCalls';
+import { addIdentityCheck } from './services/corporate/identityCheck';
 import { addNotices } from './services/corporate/notices';
 import './services/corporate/situationControls';
 import { addDeclaredAccounts } from './services/declaration/accountCalls';
@@ -27,6 +28,7 @@ import { addFormVendor } from './services/formVendor';
 import { addGeneral } from './services/general';
 import { addCustomerCalls } from './services/invoice/customerCalls';
 import { addDocumentCalls } from './services/invoice/documentCalls';
+import './services/invoice/invoiceControls';
 import { addInvoiceSettings } from './services/invoice/settingsCalls';
 import { addSubscriptionInvoices } from './services/invoice/subscriptionInvoices';
 import { addValidationCalls } from './services/invoice/validationCalls';
@@ -38,6 +40,7 @@ import { addScaCalls } from './services/sca/scaCalls';
 import { addScaVendor } from './services/sca/vendorCalls';
 import { addStoreReview } from './services/storeReview';
 import { addStoreVersion } from './services/storeVersion';
+import { addTextCamera } from './services/textCamera';
 import { addTools } from './services/tools';
 import { addUserCalls } from './services/userCalls';
 
@@ -75,11 +78,13 @@ export const MOUNTS: Mount[] = [
   ['/sca', addScaCalls],
   ['/vendors/sca', addScaVendor],
   ['/vendors/biometrics', addBiometrics],
+  ['/vendors/text-camera', addTextCamera],
   ['/vendors/store-review', addStoreReview],
   ['/vendors/pictures', addPicturePermissions],
   ['/vendors/push', addPushService],
   ['/vendors/help-centre', addPages],
   ['/forms', addFormVendor],
+  ['/identity-check', addIdentityCheck],
   ['/notices', addNotices],
   ['/communes', addCommunes],
   ['/general', addGeneral],

@@ -67,6 +67,7 @@ const PERSONAS: Omit<User, 'password' | 'emailVerified' | 'phoneNumber'>[] = [
     ...withCompany('axel', 'Axel', 'Quentin', 'has neither a company nor a phone number yet'),
     corporateId: undefined,
   },
+  withCompany('agathe', 'Agathe', 'Rolland', 'has chosen an account, and has told nothing for it yet'),
 ];
 
 const WITHOUT_PHONE = ['user-jade', 'user-lina', 'user-axel'];

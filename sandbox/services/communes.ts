@@ -15,6 +15,11 @@ const COMMUNES: Commune[] = [
   { nom: 'Écrouves-le-Modèle', codesPostaux: ['54999'] },
   // Merged into a neighbour: such communes have no postcode any more.
   { nom: 'Bourg-l’Ancien', codesPostaux: [] },
+  // As many as a short name can find.
+  ...Array.from({ length: 1000 }, (_, index) => ({
+    nom: `Villeneuve-l’Exemple ${index + 1}`,
+    codesPostaux: [String(50_000 + index)],
+  })),
 ];
 
 /** The public look-up of communes, which knows nothing of our customers. */

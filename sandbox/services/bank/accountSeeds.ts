@@ -27,7 +27,7 @@ export function makeOwnAccount(corporateId: string, accountNumber: string): Acco
     isUnderInvest: false,
     blockedStatus: { cardPayment: false, outboundPayment: false },
     termsOfUse: { zelto: { isAccepted: false }, lemonway: { isAccepted: false } },
-    limits: [ceiling(DAILY, 3000, 10_000, 0), ceiling(MONTHLY, 20_000, 50_000, 0)],
+    limits: [ceiling(DAILY, 3000, 3000, 0), ceiling(MONTHLY, 20_000, 50_000, 0)],
     history: 'none',
   };
 }
@@ -63,7 +63,7 @@ export const seedAccounts = (): Account[] => [
   }),
   own('camille', '10000001', {
     balance: 8420.55,
-    limits: [ceiling(DAILY, 3000, 10_000, 250), ceiling(MONTHLY, 20_000, 50_000, 4180.5)],
+    limits: [ceiling(DAILY, 3000, 3000, 250), ceiling(MONTHLY, 20_000, 50_000, 4180.5)],
     history: 'eventful',
   }),
   external('account-camille-epargne', 'camille', 'horizon', {

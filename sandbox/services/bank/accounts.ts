@@ -11,7 +11,7 @@ import {
   cards,
   findAccount,
   findOwnAccount,
-  makeCard,
+  issueCard,
   nextAccountNumber,
 } from './bankWorld';
 
@@ -69,7 +69,7 @@ export function addAccounts(service: Service): void {
     if (!account) {
       account = { ...makeOwnAccount(corporateId, nextAccountNumber()), pinCode };
       accounts().push(account);
-      cards().push(makeCard(account.id, 'PRE', String(5100 + cards().length)));
+      issueCard(account);
     }
     return accountToReply(account);
   });

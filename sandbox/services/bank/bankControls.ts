@@ -45,17 +45,19 @@ addControl({
           html`${select('status', ['none', ...STATUSES], account.status ?? 'none')}
 ${checkbox('cardPayment', 'card payments blocked', account.blockedStatus?.cardPayment)}
 ${checkbox('outboundPayment', 'transfers blocked', account.blockedStatus?.outboundPayment)}
-${checkbox('isUnderInvest', 'under investigation', account.isUnderInvest)}`,
+${checkbox('isUnderInvest', 'under investigation', account.isUnderInvest)}
+${checkbox('isCardPreordered', 'new card preordered', account.isCardPreordered)}`,
         ),
       ]),
     ),
   actions: {
-    'set-account': ({ id, status, cardPayment, outboundPayment, isUnderInvest }) => {
+    'set-account': ({ id, status, cardPayment, outboundPayment, isUnderInvest, isCardPreordered }) => {
       const account = accounts().find((each) => each.id === id) ?? refuse(404, 'account_not_found', id);
       account.status = status === 'none' ? undefined : status;
       account.syncsUntil = undefined;
       account.blockedStatus = { cardPayment: !!cardPayment, outboundPayment: !!outboundPayment };
       account.isUnderInvest = !!isUnderInvest;
+      account.isCardPreordered = !!isCardPreordered;
     },
   },
 });

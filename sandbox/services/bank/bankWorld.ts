@@ -114,3 +114,9 @@ export const makeCard = (accountId: string, statusCode: string, lastDigits: stri
   statusCode,
   visibleNumber: `XXXXXXXXXXXX${lastDigits}`,
 });
+
+/** A new card leaves for its holder, beside those that there are. */
+export function issueCard(account: Account): void {
+  cards().push(makeCard(account.id, 'PRE', String(5100 + cards().length)));
+  account.isCardPreordered = false;
+}

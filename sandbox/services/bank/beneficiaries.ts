@@ -26,10 +26,22 @@ const SAVED: Omit<Beneficiary, 'id' | 'accountId'>[] = [
   { name: 'Garage Fermé', iban: makeIban('99903', '00150', '50077123'), isClosed: true },
 ];
 
+const TRADES = ['Boulangerie', 'Menuiserie', 'Imprimerie', 'Librairie', 'Épicerie', 'Plomberie'];
+const NAMES = ['Aubépine', 'Bruyère', 'Châtaignier', 'Églantine', 'Fougère', 'Genêt', 'Hêtre', 'Lavande'];
+
+/** More than anybody scrolls through. */
+const MANY: typeof SAVED = Array.from({ length: 300 }, (_, index) => ({
+  name: `${TRADES[index % TRADES.length]} ${NAMES[index % NAMES.length]} ${index + 1}`,
+  iban: makeIban('99902', '00417', String(60_000_000 + index)),
+  bic: 'QVTSFRPPXXX',
+}));
+
+const SEEDS = { camille: SAVED, sacha: SAVED, elise: SAVED, karim: MANY };
+
 const beneficiaries = defineState('beneficiaries', (): Beneficiary[] =>
-  ['camille', 'sacha', 'elise'].flatMap((name) => {
+  Object.entries(SEEDS).flatMap(([name, seeds]) => {
     const accountId = findOwnAccount(`corporate-${name}`)!.id;
-    return SAVED.map((saved, index) => ({ ...saved, id: `beneficiary-${name}-${index + 1}`, accountId }));
+    return seeds.map((saved, index) => ({ ...saved, id: `beneficiary-${name}-${index + 1}`, accountId }));
   }),
 );
 
@@ -97,7 +109,7 @@ export function addBeneficiaryCreation(service: Service): void {
     checkIban(iban);
     const signData = { type: 'addBeneficiary', beneficiaryName: name, iban, ...(bic && { bic }) };
     return carryOutOnce(user, body, signData, () => {
-      const beneficiary = { id: randomUUID(), accountId, name, iban, bic };
+      const beneficiary = { id: randomUUID(), accountId, name, iban: iban.toUpperCase(), bic };
       beneficiaries().push(beneficiary);
       return { result: toReply(beneficiary) };
     });

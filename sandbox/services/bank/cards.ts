@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import { boolean, number, oneOf, optional, record, text } from '../../checks';
-import { addControl, button, table } from '../../controls';
+import { addControl, button, select, table } from '../../controls';
 import { originOf } from '../../files';
 import { html } from '../../html';
 import type { User } from '../../personas';
@@ -9,7 +9,7 @@ import type { Service } from '../../service';
 import { requireSmsCheck } from '../../tokens';
 import { defineState } from '../../world';
 import { ceiling } from './accountSeeds';
-import { accounts, type Card, cards, findAccount } from './bankWorld';
+import { accounts, type Card, cards, findAccount, issueCard } from './bankWorld';
 
 interface CardLimit {
   resourceId: string;
@@ -21,7 +21,7 @@ const onOff = (resourceId: string, value: boolean): CardLimit => ({ resourceId, 
 
 const makeLimits = () => [
   ceiling('limitGlobal', 3000, 10_000, 1240),
-  ceiling('limitGlobalDaily', 1000, 3000, 86),
+  ceiling('limitGlobalDaily', 1000, 1000, 86),
   ceiling('limitATM', 1000, 2000, 160),
   ceiling('limitATMDaily', 300, 500, 0),
   ceiling('limitOnline', 2000, 5000, 420),
@@ -34,7 +34,8 @@ const makeLimits = () => [
 /** By card, made when they are first needed. */
 const limits = defineState('cardLimits', (): Record<string, CardLimit[]> => ({}));
 
-function limitsOf({ resourceId }: Card): CardLimit[] {
+function limitsOf({ resourceId, statusCode }: Card): CardLimit[] {
+  if (statusCode === 'CAN') refuse(400, 'no_rules_for_card', resourceId);
   limits()[resourceId] ??= makeLimits();
   return limits()[resourceId];
 }
@@ -132,21 +133,26 @@ export function addCardPins(service: Service): void {
   });
 }
 
+const ownAccountIds = () => [...new Set(cards().map(({ accountId }) => accountId))];
+
 const STATUSES = ['PRE', 'ACT', 'BLO', 'CAN', 'LOS'];
 
 addControl({
   title: 'Cards',
-  render: () =>
-    table(
-      ['Company', 'Number', 'Status', ''],
-      cards().map(({ accountId, resourceId, statusCode, visibleNumber }) => [
-        accounts().find(({ id }) => id === accountId)?.corporateId,
-        visibleNumber,
-        statusCode,
-        html`${STATUSES.map((status) => button('set-card', status, { id: resourceId, status }))}`,
-      ]),
-    ),
+  render: () => html`${table(
+    ['Company', 'Number', 'Status', ''],
+    cards().map(({ accountId, resourceId, statusCode, visibleNumber }) => [
+      accounts().find(({ id }) => id === accountId)?.corporateId,
+      visibleNumber,
+      statusCode,
+      html`${STATUSES.map((status) => button('set-card', status, { id: resourceId, status }))}`,
+    ]),
+  )}
+${button('issue-card', 'Issue a new card', {}, select('accountId', ownAccountIds()))}`,
   actions: {
+    'issue-card': ({ accountId }) => {
+      issueCard(accounts().find(({ id }) => id === accountId) ?? refuse(404, 'account_not_found', accountId));
+    },
     'set-card': ({ id, status }) => {
       findCard(id).statusCode = oneOf(...STATUSES)(status, 'status');
     },

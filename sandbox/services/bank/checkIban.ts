@@ -38,7 +38,8 @@ function hasRightKey(details: string): boolean {
 }
 
 /** What is known of the bank that holds the account, or a refusal that says what is wrong with the IBAN. */
-export function checkIban(iban: string) {
+export function checkIban(typed: string) {
+  const iban = typed.toUpperCase();
   if (!/^[A-Z0-9]+$/.test(iban)) refuse(400, 'iban_contains_illegal_characters');
   const code = iban.slice(0, 2);
   const { name, length, city } = COUNTRIES[code] ?? refuse(400, 'country_do_not_support_iban_standart');

@@ -132,7 +132,13 @@ export const companies = defineState('companies', (): Record<string, Company> =>
     steps: { ...yann.steps, identity: 'refused', card: 'disabled' },
   });
 
+  const agathe = newCompany(findOwner('agathe'), 'offer-basic');
+  agathe.record.information = describeInformation(findInRegister('000000729')!);
+  agathe.record.subBankId = '1';
+  agathe.record.beneficialOwners = [{ firstName: 'Bruno', lastName: 'Rolland' }];
+
   const others = [
+    agathe,
     seedCompany(findOwner('camille'), '000000018', 'offer-basic'),
     seedCompany(findOwner('ines'), '000000059', 'offer-tools-only'),
     seedCompany(findOwner('karim'), '000000067', 'offer-former'),

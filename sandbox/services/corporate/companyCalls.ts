@@ -17,6 +17,7 @@ import type { Service } from '../../service';
 import { chooseCompany } from './chooseCompany';
 import { type Company, currentOffer, findCompany, subscribe } from './companies';
 import { COMPANY_REGISTER, toPlainLetters } from './companyRegister';
+import { identityCheckUrl } from './identityCheck';
 import { noticeUrl } from './notices';
 import { openCompany } from './openCompany';
 import './companyControls';
@@ -42,9 +43,16 @@ const DELIVERY_ADDRESS = {
   country: oneOf('FRANCE'),
 };
 
+/** The register may know less of an owner than the application asks for. */
+const BENEFICIAL_OWNER = {
+  firstName: optional(nullable(text)),
+  lastName: optional(nullable(text)),
+  birthdate: optional(nullable(text)),
+};
+
 const CHANGES = {
   requester: optional(record(REQUESTER)),
-  beneficialOwners: optional(listOf(record({ firstName: text, lastName: text, birthdate: text }))),
+  beneficialOwners: optional(listOf(record(BENEFICIAL_OWNER))),
   deliveryAddress: optional(record(DELIVERY_ADDRESS)),
   isDeclaredExisting: optional(boolean),
   offerId: optional(text),
@@ -78,6 +86,8 @@ function change(company: Company, { requester, offerId, ...others }: Values<type
   Object.assign(company.record.requester, requester);
   Object.assign(company.record, others);
   if (offerId) subscribe(company, offerId);
+  if (requester?.isUniqueOwner || others.beneficialOwners?.length) company.steps.company = 'done';
+  else if (requester?.isUniqueOwner === false) company.steps.company = 'in_progress';
 }
 
 function nextAction({ steps, nextAction: told }: Company): string {
@@ -223,7 +233,10 @@ export function addCompanyCalls(service: Service): void {
     }),
   );
 
-  service.get('/identification-session', {}, ({ request }) => ({
-    identificationSessionUrl: pageUrl(request, 'Vérification d’identité'),
+  service.get('/identification-session', {}, ({ request, user }) => ({
+    identificationSessionUrl: identityCheckUrl(
+      request,
+      user.corporateId ?? refuse(404, 'corporate_not_found'),
+    ),
   }));
 }

@@ -250,6 +250,19 @@ export const COMPANY_REGISTER: RegisteredCompany[] = [
     diffusible: false,
     isLegalFormValid: false,
   },
+  {
+    ...ACCEPTED,
+    siren: '000000729',
+    name: 'Rolland Ébénistes',
+    street: '15 rue du Copeau',
+    postalCode: '21000',
+    city: 'Dijon',
+    legalFormCode: '5499',
+    legalFormLabel: 'Société à responsabilité limitée',
+    activityCode: '3109B',
+    activityLabel: 'Fabrication d’autres meubles',
+    activityStartDate: '2024-01-08',
+  },
   // More than one search gives.
   ...Array.from({ length: 105 }, (_, index) => ({
     ...ACCEPTED,

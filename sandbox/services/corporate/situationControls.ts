@@ -34,6 +34,7 @@ ${select('mayDeclare', ELIGIBLE, record.features.isUrssafTDAEEligible ? 'yes' : 
       if (mayDeclare) record.features.isUrssafTDAEEligible = mayDeclare === 'yes';
       if (legalForm && record.information) {
         record.information.legalFormCode = LEGAL_FORMS[legalForm as keyof typeof LEGAL_FORMS];
+        record.information.isPhysicalPerson = legalForm === 'sole trader';
       }
     },
   },

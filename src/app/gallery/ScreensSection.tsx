@@ -3,6 +3,7 @@ import { featureRoutes } from '@/app/featureRoutes';
 import { mainRoutes } from '@/app/navigators/mainRoutes';
 import type { Navigation, RouteRecord } from '@/app/routes/records';
 import { Typography } from '@/design-system/components/typography/Typography';
+import { DocumentLinks } from './DocumentLinks';
 import { GalleryPage } from './GalleryPage';
 
 /** All but those that only a tab or a navigator of a feature's own holds. */
@@ -16,6 +17,7 @@ export function ScreensSection() {
   const navigation = useNavigation<Navigation>();
   return (
     <GalleryPage>
+      <DocumentLinks />
       {NAMES.map((name) => (
         <Typography.Link key={name} text={name} onPress={() => navigation.navigate(name as 'TABBAR')} />
       ))}

@@ -31,8 +31,12 @@ export type CorporateRequester = {
   identity?: { birthDate: string };
 };
 
-/** `birthdate` is "YYYY-MM-DD", the year alone, or unknown. */
-export type BeneficialOwner = { firstName: string; lastName: string; birthdate?: string };
+/** Of owners that the register has named, any of it may be missing, and `birthdate` a full date in place of the year. */
+export type BeneficialOwner = {
+  firstName?: string | null;
+  lastName?: string | null;
+  birthdate?: string | null;
+};
 
 /** Where the card goes to. */
 export type DeliveryAddress = {

@@ -2,7 +2,7 @@ import { createSelector } from '@reduxjs/toolkit';
 import { EnumCustomerStatus } from '@/business/invoice/customerConstants';
 import type { CustomersState } from '@/business/invoice/customerSlice';
 
-type State = { customers: CustomersState };
+export type State = { customers: CustomersState };
 
 const selectCustomers = (state: State) => state.customers.list;
 export const selectCustomersChanges = (state: State) => state.customers.changes;

@@ -3,6 +3,7 @@ import type { DocumentItem } from '@/business/invoice/documentTypes';
 import { findNextDocumentNumber } from '@/business/invoice/findNextDocumentNumber';
 import { type DocumentReply, mapFromApi } from '@/business/invoice/mapFromApi';
 import { mapToApi } from '@/business/invoice/mapToApi';
+import { filterCustomers } from '@/business/invoice/screens/customers/filterCustomers';
 import { transformValueToNumber } from '@/business/invoice/transformValueToNumber';
 import { inTimeZone } from '@/testing/inTimeZone';
 
@@ -101,4 +102,21 @@ describe('a document on its way', () => {
     const item = { unitPriceWithoutVAT, VATRate: Number.NaN } as DocumentItem;
     expect(mapToApi({ items: [item] }).items).toMatchObject([{ unitPriceWithoutVAT: cents, VATRate: 0 }]);
   });
+});
+
+test.each([
+  ['', true],
+  ['x', true],
+  ['DUP', true],
+  ['marie', true],
+  ['dupomt', true],
+  ['duopnt', false],
+  ['Dupont Marie', false],
+  ['marie dupont', true],
+  ['marie d', true],
+  ['hélene', true],
+  ['helene', false],
+])('a search for "%s" finds Marie Dupont Hélène: %s', (query, isFound) => {
+  const customers = [{ id: '1', name: 'Marie Dupont Hélène' }];
+  expect(filterCustomers(customers, query)).toEqual(isFound ? customers : []);
 });

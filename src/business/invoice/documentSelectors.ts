@@ -3,7 +3,7 @@ import { EnumDocumentType } from '@/business/invoice/documentConstants';
 import { type DocumentsState, getNextPageToken } from '@/business/invoice/documentSlice';
 import type { Document, DocumentsQuery } from '@/business/invoice/documentTypes';
 
-type State = { documents: DocumentsState };
+export type State = { documents: DocumentsState };
 
 export const selectDocuments = (state: State) => state.documents;
 export const selectDocumentsChanges = (state: State) => state.documents.changes;
@@ -33,6 +33,10 @@ export const selectDocumentsByCustomerId = createSelector(
   (list, customerId) => list.filter(({ customer }) => customer?.id === customerId),
 );
 
+/** As the back end sent it last. */
+export const selectStoredDocument = (state: State, documentId: string) =>
+  [...selectList(state), ...selectListByCustomer(state)].find(({ id }) => id === documentId);
+
 export const selectDocumentsCount = (state: State) => selectList(state).length;
 export const selectDocumentsCountByStatus = (state: State) => state.documents.count;
 export const selectDocumentsCountByStatusByCustomer = (state: State) =>
@@ -49,6 +53,7 @@ export const selectNextPageToken = (state: State, query: DocumentsQuery) =>
 /** Whose documents are kept beside those of all. */
 export const selectCustomerIdInView = (state: State) => state.documents.documentsByCustomer.customerId;
 
+export const selectEditorOrder = (state: State) => state.documents.editorOrder;
 export const selectDocumentEditor = (state: State) => state.documents.documentEditor;
 /** Whether there is something to save: a title counts even when it was erased. */
 export function selectCanSubmitDocumentEditor(state: State): boolean {

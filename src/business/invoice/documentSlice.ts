@@ -31,6 +31,8 @@ export type DocumentsState = DocumentsBook & {
   documentEditor: DocumentEditor;
   /** The document as it entered the editor. It also tells two new documents apart, which have no id. */
   documentOpened: DocumentEditor;
+  /** What was asked for last about that document, while it runs. Each has a record of its own, to be told apart. */
+  editorOrder: { type: string } | null;
   /** The document stored last: it may have left the editor before it got its id. */
   lastStored: { opened: DocumentEditor; id: string } | null;
   /** Counts the changes made here, which a page asked for before knows nothing of. */
@@ -56,6 +58,7 @@ const initialState: DocumentsState = {
   documentsByCustomer: { ...emptyBook, customerId: null },
   documentEditor: {},
   documentOpened: {},
+  editorOrder: null,
   lastStored: null,
   changes: 0,
   settings: {
@@ -146,6 +149,10 @@ const documentSlice = createSlice({
     setDocumentEditor(state, { payload }: PayloadAction<DocumentEditor>) {
       state.documentEditor = payload;
       state.documentOpened = { ...payload };
+      state.editorOrder = null;
+    },
+    setEditorOrder(state, { payload }: PayloadAction<DocumentsState['editorOrder']>) {
+      state.editorOrder = payload;
     },
     updateDocumentEditor(state, { payload }: PayloadAction<DocumentEditor>) {
       Object.assign(state.documentEditor, payload);
@@ -204,6 +211,7 @@ export const {
   openCustomerDocuments,
   clearDocumentsByCustomer,
   setDocumentEditor,
+  setEditorOrder,
   updateDocumentEditor,
   updateOpenDocument,
   setLastStored,

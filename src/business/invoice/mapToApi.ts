@@ -1,12 +1,14 @@
 import type { DocumentEditor, DocumentItem } from '@/business/invoice/documentTypes';
 
+export const toCents = (euros: number): number => Math.round(euros * 100);
+
 const mapItem = ({ id, name, description, quantity, unit, unitPriceWithoutVAT, VATRate }: DocumentItem) => ({
   id,
   name,
   description,
   quantity,
   unit,
-  unitPriceWithoutVAT: Math.round(unitPriceWithoutVAT * 100),
+  unitPriceWithoutVAT: toCents(unitPriceWithoutVAT),
   currency: 'EUR',
   VATRate: VATRate || 0,
 });

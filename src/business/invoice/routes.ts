@@ -1,24 +1,43 @@
 import { inner, modal, page, tab } from '@/app/routes/records';
+import type { EnumCustomerStatus } from '@/business/invoice/customerConstants';
+import type { Customer } from '@/business/invoice/customerTypes';
+import type { DocumentItem } from '@/business/invoice/documentTypes';
 
 export const invoiceRoutes = {
   TABBAR_INVOICE: tab(),
   INVOICE_MAIN: inner<{ initialTab?: 'INVOICE' | 'ESTIMATE' | 'CUSTOMER' } | undefined>(),
-  MODAL_ADD_EDIT_CUSTOMER: modal(),
-  MODAL_DOCUMENT_MANAGER_SERVICE: modal(),
-  MODAL_DOCUMENT_ACTION: modal(),
-  PARAMETERS_VAT: modal(),
+  MODAL_ADD_EDIT_CUSTOMER: modal<{ id?: string; fromDocumentCreation?: boolean } | undefined>(
+    () => require('./screens/customers/AddEditCustomer').AddEditCustomer,
+  ),
+  MODAL_DOCUMENT_MANAGER_SERVICE: modal<DocumentItem | undefined>(
+    () => require('./screens/editor/DocumentManagerServiceScreen').DocumentManagerServiceScreen,
+  ),
+  MODAL_DOCUMENT_ACTION: modal<undefined>(
+    () => require('./screens/summary/DocumentActionScreen').DocumentActionScreen,
+  ),
+  PARAMETERS_VAT: modal<undefined>(
+    () => require('./screens/vat/DocumentParametersVatModal').DocumentParametersVatModal,
+  ),
   MODAL_DOCUMENTS_CONFIGURATION_EXIT: modal(),
   MODAL_DOCUMENTS_CONFIGURATION_DELAY: modal(),
   MODAL_DOCUMENTS_CONFIGURATION_TERMS: modal(),
   MODAL_DOCUMENTS_CONFIGURATION_MENTION: modal(),
   MODAL_DOCUMENTS_CONFIGURATION_DONE: modal(),
   MODAL_DOCUMENTS_CONFIGURATION_PREVIEW: modal(),
-  CUSTOMER_SELECTION_FULL_SCREEN: page(),
+  CUSTOMER_SELECTION_FULL_SCREEN: page<{
+    onPress: (customer: Customer) => void;
+    status?: EnumCustomerStatus;
+  }>({
+    load: () => require('./screens/customers/CustomerSelectionSearchScreen').CustomerSelectionSearchScreen,
+  }),
   INVOICE_PARAMETERS: page({ header: { title: 'screens.documentsParameters.title' } }),
   INVOICE_PARAMETERS_GENERAL_INFORMATION: page({
     header: { title: 'screens.documentsParametersInformation.title' },
   }),
-  INVOICE_PARAMETERS_TVA: page({ header: { title: 'screens.documentsParametersVat.title' } }),
+  INVOICE_PARAMETERS_TVA: page<undefined>({
+    load: () => require('./screens/vat/DocumentParametersVatScreen').DocumentParametersVatScreen,
+    header: { title: 'screens.documentsParametersVat.title' },
+  }),
   INVOICE_PARAMETERS_LOOK: page({ header: { title: 'screens.documentsParametersLook.title' } }),
   INVOICE_PARAMETERS_INVOICE_TERMS: page({
     header: { title: 'screens.documentsParametersTerms.INVOICE.title' },
@@ -26,14 +45,25 @@ export const invoiceRoutes = {
   INVOICE_PARAMETERS_ESTIMATE_TERMS: page({
     header: { title: 'screens.documentsParametersTerms.ESTIMATE.title' },
   }),
-  // STAND-IN DocumentEditorHeader
-  INVOICE_DOCUMENT_MANAGER: page({ header: {} }),
-  // STAND-IN DocumentSummaryHeader
-  INVOICE_DOCUMENT_SUMMARY: page({ header: {}, gestureEnabled: false }),
-  // STAND-IN DocumentFileViewerHeader
-  INVOICE_DOCUMENT_FILE_VIEWER: page({ header: {} }),
-  INVOICE_CUSTOMER_SELECTION: page({ header: { title: 'screens.customerSelection.title' } }),
-  INVOICE_DOCUMENT_VALIDATION: page({
+  INVOICE_DOCUMENT_MANAGER: page<undefined>({
+    load: () => require('./screens/editor/DocumentManagerScreen').DocumentManagerScreen,
+    header: { load: () => require('./screens/editor/DocumentEditorHeader').DocumentEditorHeader },
+  }),
+  INVOICE_DOCUMENT_SUMMARY: page<undefined>({
+    load: () => require('./screens/summary/DocumentSummaryScreen').DocumentSummaryScreen,
+    header: { load: () => require('./screens/summary/DocumentSummaryHeader').DocumentSummaryHeader },
+    gestureEnabled: false,
+  }),
+  INVOICE_DOCUMENT_FILE_VIEWER: page<{ source: { uri: string } }>({
+    load: () => require('./screens/viewer/DocumentFileViewerScreen').DocumentFileViewerScreen,
+    header: { load: () => require('./screens/viewer/DocumentFileViewerHeader').DocumentFileViewerHeader },
+  }),
+  INVOICE_CUSTOMER_SELECTION: page<undefined>({
+    load: () => require('./screens/customers/CustomerSelectionScreen').CustomerSelectionScreen,
+    header: { title: 'screens.customerSelection.title' },
+  }),
+  INVOICE_DOCUMENT_VALIDATION: page<undefined>({
+    load: () => require('./screens/validation/DocumentValidation').DocumentValidation,
     header: { title: 'screens.documentValidation.title' },
     gestureEnabled: false,
   }),

@@ -37,9 +37,11 @@ async function settle<Result>(start: () => Promise<Result>): Promise<Outcome<Res
   }
 }
 
-function tell<Result>(outcome: Outcome<Result>, { onSuccess, onError, onReplaced }: AsyncOptions<Result>) {
-  if ('result' in outcome) return onSuccess?.(outcome.result);
-  return outcome.error === REPLACED ? onReplaced?.() : onError?.(outcome.error);
+/** What the screen wants to do about it, if anything. */
+function getCallback<Result>(outcome: Outcome<Result>, options: AsyncOptions<Result>) {
+  const { onSuccess, onError, onReplaced } = options;
+  if ('result' in outcome) return onSuccess && (() => onSuccess(outcome.result));
+  return outcome.error === REPLACED ? onReplaced : onError && (() => onError(outcome.error));
 }
 
 /**
@@ -80,12 +82,11 @@ export function useAsync<Arguments extends unknown[], Result>(
       if ('result' in outcome) update({ data: outcome.result });
       else if (outcome.error !== REPLACED) update({ error: outcome.error });
 
-      const { onSuccess, onError, onReplaced } = latest.current.options;
-      const isAwaited = !(onSuccess || onError || onReplaced) || (await comesToFront(routeKey));
+      const isWanted = getCallback(outcome, latest.current.options) && (await comesToFront(routeKey));
       if (current.current !== mine) return null;
       mine.isRunning = false;
       try {
-        if (isAwaited) await tell(outcome, latest.current.options);
+        if (isWanted) await getCallback(outcome, latest.current.options)?.();
       } catch (error) {
         // What was asked for has happened, whatever the screen makes of it.
         logUnlessReported(error);

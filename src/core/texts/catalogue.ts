@@ -1,5 +1,7 @@
 // One line for each group of texts at the root.
+export { default as cheque } from '@assets/texts/cheque.json';
 export { default as common } from '@assets/texts/common.json';
+export { default as customer } from '@assets/texts/customer.json';
 export { default as document } from '@assets/texts/document.json';
 export { default as errors } from '@assets/texts/errors.json';
 export { default as headers } from '@assets/texts/headers.json';

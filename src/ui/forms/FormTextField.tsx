@@ -13,35 +13,47 @@ type FormTextFieldProps<Values extends FieldValues> = Omit<
   control: Control<Values>;
   name: FieldPath<Values>;
   label: string;
+  /** Stands under the field while there is no error. */
+  helper?: string;
   /** Whether an empty field may show its error too. */
   isErrorShownWhenEmpty?: boolean;
   /** Without it an error only colours the field. */
   withLegend?: boolean;
+  /** Counts the characters up to `maxLength`. */
+  withCounter?: boolean;
+  /** For an element at the right that shows a hint over what surrounds the field. */
+  visibleOverflow?: boolean;
   /** Hides the text, until the eye at the right is pressed. */
   isPassword?: boolean;
+  /** How the text shows. */
+  format?: (text: string) => string;
 };
 
-/** One text of a form, with its label, and its error once the field has been left. */
+/** One text of a form, with its label, and its error once the field has been left or the form's button pressed. */
 export function FormTextField<Values extends FieldValues>({
   control,
   name,
   label,
+  helper,
   isErrorShownWhenEmpty = true,
   withLegend = true,
+  withCounter = false,
+  visibleOverflow,
   isPassword = false,
+  format = (text) => text,
   ...inputProps
 }: FormTextFieldProps<Values>) {
-  const { field, fieldState } = useController({ control, name });
+  const { field, fieldState, formState } = useController({ control, name });
   const { value, onChange, onBlur, ref } = field;
   const [isHidden, setIsHidden] = useState(isPassword);
   const status = {
-    value,
+    value: format(value),
     error: fieldState.error?.message,
-    touched: fieldState.isTouched && (isErrorShownWhenEmpty || value !== ''),
+    touched: (fieldState.isTouched || formState.isSubmitted) && (isErrorShownWhenEmpty || value !== ''),
     editable: inputProps.editable,
   };
   return (
-    <FieldWrapper>
+    <FieldWrapper visibleOverflow={visibleOverflow}>
       <FieldLabel {...status} withIcon={Boolean(inputProps.icon)}>
         {label}
       </FieldLabel>
@@ -61,7 +73,14 @@ export function FormTextField<Values extends FieldValues>({
         onChangeText={onChange}
         onBlur={onBlur}
       />
-      {withLegend && <FieldLegend {...status} testID={`${name}Error`} />}
+      {withLegend && (
+        <FieldLegend
+          {...status}
+          helper={helper}
+          maxLength={withCounter ? inputProps.maxLength : undefined}
+          testID={`${name}Error`}
+        />
+      )}
     </FieldWrapper>
   );
 }

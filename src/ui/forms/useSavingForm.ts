@@ -30,6 +30,8 @@ export function useSavingForm<Values extends FieldValues, Result = unknown>({
 }: SavingFormOptions<Values, Result>) {
   const form = useForm<Values>({
     mode,
+    // A field shows no error while somebody types in it.
+    shouldFocusError: false,
     defaultValues: defaultValues as DefaultValues<Values>,
     // The schema is written beside the values that it checks.
     resolver: schema && (yupResolver(schema) as unknown as UseFormProps<Values>['resolver']),

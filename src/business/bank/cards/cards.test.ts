@@ -1,3 +1,4 @@
+import { waitFor } from '@testing-library/react-native';
 import { fetchAccounts } from '@/business/bank/accounts/accountsActions';
 import { selectInternalAccount } from '@/business/bank/accounts/accountsSelectors';
 import {
@@ -86,6 +87,42 @@ test('changes refused one after the other go back to what the bank confirmed las
   expect(current().statusCode).toBe('CAN');
   await Promise.all(changes);
   expect(current().statusCode).toBe('BLO');
+});
+
+test.each([
+  ['a lock', 'ACT', 'BLO', '*/changeStatus'],
+  ['an activation', 'PRE', 'ACT', '*/activate'],
+])('%s whose reply is lost counts once the bank has carried it out', async (_case, before, after, path) => {
+  await app.sandbox.act('set-card', { id: current().id, status: before });
+  await app.run(fetchCards({ accountId }));
+  const card = current();
+  const order = () =>
+    after === 'BLO'
+      ? app.run(updateCardStatus({ id: card.id, status: 'BLO' }))
+      : app.run(activateCard({ card, code: card.visibleNumber.slice(-4) }));
+
+  await app.sandbox.fail({ path, lost: true });
+  await order();
+  expect(current().statusCode).toBe(before);
+  expect(alertTitle()).toBeTruthy();
+
+  app.store.dispatch(deleteAlertMessage());
+  await app.sandbox.fail({ path, status: 500, carriedOut: true });
+  await order();
+  expect(current().statusCode).toBe(after);
+  expect(alertTitle()).toBeFalsy();
+});
+
+test('a stolen card is blocked at once, whatever comes back for an earlier change', async () => {
+  const change = (status: 'ACT' | 'BLO' | 'CAN') => app.run(updateCardStatus({ id: current().id, status }));
+  await app.sandbox.fail({ path: '*/changeStatus', status: 400, delay: 400, once: true });
+  const earlier = [change('BLO'), change('ACT')];
+  await waitFor(async () => expect(await app.sandbox.state('failures')).toEqual([]));
+  await change('CAN');
+  await Promise.all(earlier);
+  expect(current().statusCode).toBe('CAN');
+  expect(alertTitle()).toBeFalsy();
+  expect(app.getState().cards.changes).toEqual([]);
 });
 
 test('of two switches pressed quickly, the refused one goes back and the other stays', async () => {

@@ -7,6 +7,7 @@ import {
   updateCardLimits,
   updateCardStatus,
 } from '@/business/bank/cards/cardsActions';
+import { enumCardStatusCode } from '@/business/bank/cards/cardsConstants';
 import { sagaActivateCard } from '@/business/bank/cards/sagas/sagaActivateCard';
 import { sagaReloadCardLimits } from '@/business/bank/cards/sagas/sagaFetchCardLimits';
 import { sagaFetchCards } from '@/business/bank/cards/sagas/sagaFetchCards';
@@ -15,13 +16,17 @@ import { sagaUpdateCardLimits } from '@/business/bank/cards/sagas/sagaUpdateCard
 import { sagaUpdateCardStatus } from '@/business/bank/cards/sagas/sagaUpdateCardStatus';
 import { watch } from '@/core/sagas/watch';
 
+/** Unsent behind a change that gets no answer, a stolen card would look blocked and go on paying. */
+const overtakeForStolenCard = ({ payload }: ReturnType<typeof updateCardStatus>) =>
+  payload.status === enumCardStatusCode.CANCELLED ? 'stolen' : 'locks';
+
 export function* cardsSagas() {
   yield all([
     watch(fetchCards.type, sagaFetchCards),
     watch(fetchCardLimits.type, sagaReloadCardLimits),
     watch(fetchCardPinCode.type, sagaFetchPinCode),
     // Ended by a later one, a change that the bank refuses would go on showing.
-    watch(updateCardStatus.type, sagaUpdateCardStatus, { order: 'queue' }),
+    watch(updateCardStatus.type, sagaUpdateCardStatus, { order: 'queue', recordOf: overtakeForStolenCard }),
     watch(updateCardLimits.type, sagaUpdateCardLimits, { order: 'queue' }),
     watch(activateCard.type, sagaActivateCard),
   ]);

@@ -22,6 +22,10 @@ const selectCards = createSelector(
 export const selectCardById = (state: State, { id }: { id: string }) =>
   selectCards(state).find((card) => card.id === id);
 
+/** The bank has confirmed it. */
+export const selectIsBlockedForGood = (state: State, { id }: { id: string }) =>
+  state.cards.list.some((card) => card.id === id && card.statusCode === enumCardStatusCode.CANCELLED);
+
 export const selectCurrentCard = createSelector(
   [selectCards, (state: State) => state.cards.currentCardId],
   (cards, currentCardId) => cards.find(({ id }) => id === currentCardId),

@@ -37,10 +37,16 @@ const cardsSlice = createSlice({
     setCardsReady(state, { payload }: PayloadAction<EnumReadyStatus>) {
       state.cardsReady = payload;
     },
-    /** The bank has answered: if it agreed, the list holds the new value by now. */
+    /**
+     * The bank has answered: if it agreed, the list holds the new value by now. Changes of a kind are answered in the
+     * order in which they were made.
+     */
     endCardChange(state, { payload }: PayloadAction<CardChange>) {
       const index = state.changes.findIndex(
-        ({ cardId, limit }) => cardId === payload.cardId && limit?.resourceId === payload.limit?.resourceId,
+        ({ cardId, statusCode, limit }) =>
+          cardId === payload.cardId &&
+          statusCode === payload.statusCode &&
+          limit?.resourceId === payload.limit?.resourceId,
       );
       if (index >= 0) state.changes.splice(index, 1);
     },

@@ -45,10 +45,23 @@ test('a refused change leaves the mandate as it was', async () => {
   expect(selectAlert(app.getState()).title).toBe("Le statut de ce mandat n'a pas pu être modifié");
 });
 
+test('an authorisation whose reply is lost counts once the bank has carried it out', async () => {
+  await app.run(fetchMandates());
+  const [mandate] = byStatus().awaiting;
+  await app.sandbox.fail({ path: '*/activate', lost: true });
+  await expect(app.run(activateMandate({ mandate }))).rejects.toThrow();
+  expect(byStatus().awaiting).toEqual([mandate]);
+
+  await app.sandbox.fail({ path: '*/activate', lost: true, carriedOut: true });
+  await app.run(activateMandate({ mandate }));
+  expect(byStatus().awaiting).toEqual([]);
+  expect(selectAlert(app.getState()).title).toBe('Mandat activé');
+});
+
 test('a failed load keeps the list, tells the user and ends', async () => {
   await app.run(fetchMandates());
   await app.sandbox.fail({ path: '*/mandates', lost: true });
-  await app.run(fetchMandates());
+  await expect(app.run(fetchMandates())).rejects.toThrow();
   expect(selectMandates(app.getState())).toHaveLength(7);
   expect(selectAlert(app.getState()).title).toMatch(/^Les informations n'ont pas pu être chargées/);
   expect(isFetchingMandates(app.getState())).toBe(false);

@@ -1,25 +1,71 @@
-import { inner, modal, page } from '@/app/routes/records';
+import { type InnerScreen, inner, modal, page } from '@/app/routes/records';
+import type { IbanValidation } from '@/business/bank/beneficiaries/beneficiariesTypes';
+
+const loadMessage = () => require('./screens/TransferMessageModal').TransferMessageModal;
+const loadBeneficiaryForm = () =>
+  require('@/business/bank/beneficiaries/screens/add/AddBeneficiaryModal').AddBeneficiaryModal;
 
 export const transfersRoutes = {
-  MODAL_TRANSFER_CREATE: modal(),
-  MODAL_TRANSFER_CONFIRM: modal(),
-  MODAL_TRANSFER_ERROR: modal(),
-  MODAL_TRANSFER_UNAVAILABLE: modal(),
-  MODAL_TRANSFER_LIMIT_EXCEEDED: modal(),
-  MODAL_TRANSFER_BLOCKED: modal(),
-  MODAL_TRANSFER_BLOCKED_BALANCE: modal(),
-  MODAL_TRANSFER_INVALID_BENEFICIARY: modal(),
-  MODAL_NEW_BENEFICIARY: modal(),
-  MODAL_ADD_BENEFICIARY: modal(),
-  MODAL_UPDATE_TRANSFER_LIMIT_TYPEFORM_SUBMITTED: modal(),
-  MODAL_TRANSFER_CEILINGS: modal(),
-  MODAL_UPDATE_BENEFICIARY: modal(),
-  MODAL_BENEFICIARY_DELETION_CONFIRMATION: modal(),
-  MODAL_SCAN_IBAN: modal(),
-  MODAL_SCAN_IBAN_FOUND: modal(),
-  CREATE_TRANSFER_BENEFICIARY_CONFIRMATION: inner(),
-  BENEFICIARY_LIST: page({ header: { title: 'screens.transfer.myBeneficiaries', inBand: true } }),
-  APP_TRANSFER_CEILINGS: page({ header: { title: 'screens.transferCeilings.title' } }),
-  UPDATE_TRANSFER_LIMIT_TYPEFORM: page({ header: { title: 'screens.cardCeilings.title' } }),
-  BENEFICIARY_DETAILS: page({ header: { title: 'screens.beneficiaryDetails.title', inBand: true } }),
+  MODAL_TRANSFER_CREATE: modal<InnerScreen>(() => require('./screens/TransferScreen').TransferScreen),
+  MODAL_TRANSFER_CONFIRM: modal<undefined>(() => require('./screens/ConfirmScreen').ConfirmScreen),
+  MODAL_TRANSFER_ERROR: modal<undefined>(() => require('./screens/TransferErrorScreen').TransferErrorScreen),
+  MODAL_TRANSFER_UNAVAILABLE: modal<undefined>(loadMessage),
+  MODAL_TRANSFER_LIMIT_EXCEEDED: modal<undefined>(loadMessage),
+  MODAL_TRANSFER_BLOCKED: modal<undefined>(loadMessage),
+  MODAL_TRANSFER_BLOCKED_BALANCE: modal<undefined>(loadMessage),
+  MODAL_TRANSFER_INVALID_BENEFICIARY: modal<undefined>(loadMessage),
+  MODAL_NEW_BENEFICIARY: modal<undefined>(loadBeneficiaryForm),
+  MODAL_ADD_BENEFICIARY: modal<undefined>(loadBeneficiaryForm),
+  MODAL_UPDATE_TRANSFER_LIMIT_TYPEFORM_SUBMITTED: modal<undefined>(
+    () => require('./screens/ceilings/TransferCeilingsUpdateSubmitted').TransferCeilingsUpdateSubmitted,
+  ),
+  MODAL_TRANSFER_CEILINGS: modal<undefined>(
+    () => require('./screens/ceilings/TransferCeilingsModal').TransferCeilingsModal,
+  ),
+  MODAL_UPDATE_BENEFICIARY: modal<{ nameAccount: string }>(
+    () =>
+      require('@/business/bank/beneficiaries/screens/book/UpdateBeneficiaryScreen').UpdateBeneficiaryScreen,
+  ),
+  MODAL_BENEFICIARY_DELETION_CONFIRMATION: modal<undefined>(
+    () =>
+      require('@/business/bank/beneficiaries/screens/book/DeleteBeneficiaryConfirmationScreen')
+        .DeleteBeneficiaryConfirmationScreen,
+  ),
+  MODAL_SCAN_IBAN: modal<{ setIban: (iban: string) => void }>(
+    () => require('@/business/bank/beneficiaries/screens/scan/ScanIbanScreen').ScanIbanScreen,
+  ),
+  MODAL_SCAN_IBAN_FOUND: modal<{ iban: string; setIban: (iban: string) => void; resetIban: () => void }>(
+    () => require('@/business/bank/beneficiaries/screens/scan/ScanIbanFoundScreen').ScanIbanFoundScreen,
+  ),
+  BENEFICIARY_LIST: page<undefined>({
+    load: () =>
+      require('@/business/bank/beneficiaries/screens/book/BeneficiaryListScreen').BeneficiaryListScreen,
+    header: { title: 'screens.transfer.myBeneficiaries', inBand: true },
+  }),
+  BENEFICIARY_DETAILS: page<undefined>({
+    load: () =>
+      require('@/business/bank/beneficiaries/screens/book/BeneficiaryDetailsScreen').BeneficiaryDetailsScreen,
+    header: { title: 'screens.beneficiaryDetails.title', inBand: true },
+  }),
+  APP_TRANSFER_CEILINGS: page<undefined>({
+    load: () => require('./screens/ceilings/TransferCeilingsScreen').TransferCeilingsScreen,
+    header: { title: 'screens.transferCeilings.title' },
+  }),
+  UPDATE_TRANSFER_LIMIT_TYPEFORM: page<undefined>({
+    load: () => require('./screens/ceilings/TransferLimitTypeformScreen').TransferLimitTypeformScreen,
+    header: { title: 'screens.cardCeilings.title' },
+  }),
+  CREATE_TRANSFER_BENEFICIARY: inner<undefined>(),
+  CREATE_TRANSFER_ADD_BENEFICIARY: inner<undefined>(),
+  CREATE_TRANSFER_ADD_BENEFICIARY_VERIFICATION: inner<{
+    iban: string;
+    nameAccount: string;
+    ibanValidation: IbanValidation;
+  }>(),
+  CREATE_TRANSFER_VALIDATE_BENEFICIARY: inner<undefined>(),
+  CREATE_TRANSFER_BENEFICIARY_CONFIRMATION: inner<undefined>(),
+  CREATE_TRANSFER_AMOUNT: inner<undefined>(),
+  CREATE_TRANSFER_LABEL: inner<undefined>(),
+  CREATE_TRANSFER_SUMMARY: inner<undefined>(),
+  TRANSFER_VALIDATE_TRANSFER: inner<undefined>(),
 };

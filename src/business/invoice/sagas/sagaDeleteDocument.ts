@@ -4,6 +4,7 @@ import { addDocuments, deleteDocumentById } from '@/business/invoice/documentSli
 import type { Document } from '@/business/invoice/documentTypes';
 import { InvoiceApi } from '@/business/invoice/InvoiceApi';
 import { sagaFetchAllDocuments } from '@/business/invoice/sagas/sagaFetchAllDocuments';
+import { waitForSaves } from '@/business/invoice/sagas/sagaPersistDocument';
 import { alertOf } from '@/core/alerts/alertOf';
 
 /** The first page may not reach back to the document that came to stay. */
@@ -19,6 +20,7 @@ function* bringBack(documentId: string) {
 export function* sagaDeleteDocument({ payload }: ReturnType<typeof deleteDocument>) {
   if (!payload.id) return null;
   yield put(deleteDocumentById({ documentId: payload.id }));
+  yield call(waitForSaves);
   let document: Document;
   try {
     document = yield call(InvoiceApi.deleteDocument, payload.id);
@@ -28,7 +30,7 @@ export function* sagaDeleteDocument({ payload }: ReturnType<typeof deleteDocumen
     yield put(alertOf(error, 'errors.front.unknown_error'));
     return null;
   }
-  // A page read before the deletion may have brought it back.
+  // A save that ended meanwhile has brought it back.
   yield put(deleteDocumentById({ documentId: payload.id }));
   yield call(sagaFetchAllDocuments, document);
   return document;

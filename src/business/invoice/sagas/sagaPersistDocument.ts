@@ -7,6 +7,11 @@ import { sagaKeepDocument } from '@/business/invoice/sagas/sagaFetchAllDocuments
 
 /** Ends when the save asked for last has its answer. */
 let lastSave: Promise<unknown> = Promise.resolve();
+/** Ends when the lists know of all saves, too. */
+let allSaves: Promise<unknown> = Promise.resolve();
+
+/** Until then a document that is deleted would come back. */
+export const waitForSaves = () => allSaves;
 
 /** The stored document with what was changed in the editor since `before`. */
 function keepChanges(document: Document, before: DocumentEditor, now: DocumentEditor): DocumentEditor {
@@ -32,21 +37,31 @@ function* save(asked: DocumentsState) {
   return document;
 }
 
+function createEnd(): [Promise<void>, () => void] {
+  let end = () => {};
+  const promise = new Promise<void>((resolve) => {
+    end = resolve;
+  });
+  return [promise, end];
+}
+
 /** Saves go one after the other: two at once would each create the document. */
 export function* sagaPersistDocument() {
   const asked: DocumentsState = yield select(selectDocuments);
   const before = lastSave;
-  let end = () => {};
-  lastSave = new Promise<void>((resolve) => {
-    end = resolve;
-  });
-  let document: Document;
+  const [saved, endSave] = createEnd();
+  const [kept, endKeeping] = createEnd();
+  lastSave = saved;
+  allSaves = Promise.all([allSaves, kept]);
   try {
     yield before;
-    document = yield call(save, asked);
+    const document: Document = yield call(save, asked);
+    endSave();
+    yield call(sagaKeepDocument, document);
+    return document;
   } finally {
-    end();
+    // After a failure, or the end of everything at the sign-out.
+    endSave();
+    endKeeping();
   }
-  yield call(sagaKeepDocument, document);
-  return document;
 }

@@ -1,12 +1,13 @@
 import type { SagaIterator } from 'redux-saga';
 import { call, put } from 'redux-saga/effects';
 import type { previewDocument, validateDocument } from '@/business/invoice/documentActions';
-import { DOCUMENT_NUMBER_TAKEN } from '@/business/invoice/documentConstants';
+import { DOCUMENT_NUMBER_TAKEN, EnumDocumentStatus } from '@/business/invoice/documentConstants';
 import { updateOpenDocument } from '@/business/invoice/documentSlice';
 import type { Document, PreviewOutcome, ValidationOutcome } from '@/business/invoice/documentTypes';
 import { InvoiceApi } from '@/business/invoice/InvoiceApi';
 import { sagaKeepDocument } from '@/business/invoice/sagas/sagaFetchAllDocuments';
 import { alertOf } from '@/core/alerts/alertOf';
+import { CustomError } from '@/core/errors/CustomError';
 
 /** A number that is taken is told by the screen, beside the number. */
 function* handleRefusal(caught: unknown) {
@@ -16,6 +17,16 @@ function* handleRefusal(caught: unknown) {
   return error;
 }
 
+/** The document, if it was issued after all: a reply may get lost, and a second try would be refused. */
+function* findValidated(documentId: string) {
+  try {
+    const document: Document = yield call(InvoiceApi.getDocument, documentId);
+    return document.status === EnumDocumentStatus.DRAFT ? undefined : document;
+  } catch {
+    // Then the first failure is the one to tell of.
+  }
+}
+
 export function* sagaValidateDocument({
   payload: { documentValidation, documentId },
 }: ReturnType<typeof validateDocument>): SagaIterator<ValidationOutcome> {
@@ -23,7 +34,9 @@ export function* sagaValidateDocument({
   try {
     document = yield call(InvoiceApi.postValidateDocument, documentValidation, documentId);
   } catch (error) {
-    return yield* handleRefusal(error);
+    const validated: Document | undefined = yield call(findValidated, documentId);
+    if (!validated) return yield* handleRefusal(error);
+    document = validated;
   }
   yield put(updateOpenDocument(document));
   yield call(sagaKeepDocument, document);
@@ -35,7 +48,13 @@ export function* sagaPreviewDocument({
 }: ReturnType<typeof previewDocument>): SagaIterator<PreviewOutcome> {
   yield put(updateOpenDocument({ id: documentId, ...documentValidation }));
   try {
-    return yield call(InvoiceApi.postPreviewDocument, documentValidation, documentId);
+    const preview: { base64PDF: string } = yield call(
+      InvoiceApi.postPreviewDocument,
+      documentValidation,
+      documentId,
+    );
+    if (!preview.base64PDF) throw new CustomError({ message: 'the preview is empty' });
+    return preview;
   } catch (error) {
     return yield* handleRefusal(error);
   }

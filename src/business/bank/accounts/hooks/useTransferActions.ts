@@ -1,9 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
-import { useSelector } from 'react-redux';
 import type { Navigation } from '@/app/routes/records';
 import type { BankAccount } from '@/business/bank/accounts/accountsTypes';
-import { selectIsEnrolled } from '@/business/sca/scaSelectors';
-import { useFeatureFlipping } from '@/core/features/useFeatureFlipping';
+import { useOpenTransfers } from '@/business/bank/transfers/hooks/useOpenTransfers';
 import { useTranslation } from '@/core/texts/I18n';
 import { Transfer } from '@/ui/icons/Transfer';
 import { TransferLimit } from '@/ui/icons/TransferLimit';
@@ -11,19 +9,11 @@ import { User } from '@/ui/icons/User';
 import { useShowSheet } from './useShowSheet';
 
 /** The sheet with all that concerns transfers. */
-export function useTransferActions({ blockedStatus }: BankAccount) {
+export function useTransferActions(account: BankAccount) {
   const { t } = useTranslation();
   const { navigate } = useNavigation<Navigation>();
   const showSheet = useShowSheet();
-  const { canUseSca } = useFeatureFlipping();
-  const isEnrolled = useSelector(selectIsEnrolled);
-
-  /** Opens the screen, or what stands in the way of every transfer. */
-  function open(screen: 'MODAL_TRANSFER_CREATE' | 'BENEFICIARY_LIST') {
-    if (blockedStatus?.outboundPayment) navigate('MODAL_TRANSFER_BLOCKED');
-    else if (canUseSca && !isEnrolled) navigate('APP', { screen: 'ENROLLMENT_START' });
-    else navigate(screen);
-  }
+  const open = useOpenTransfers(account);
 
   const rows = [
     {

@@ -3,6 +3,7 @@ import type { fetchCardLimits } from '@/business/bank/cards/cardsActions';
 import { cardsApi } from '@/business/bank/cards/cardsApi';
 import { setCardLimits } from '@/business/bank/cards/cardsSlice';
 import type { CardLimit } from '@/business/bank/cards/cardsTypes';
+import { untilBlockedForGood } from '@/business/bank/cards/sagas/untilBlockedForGood';
 import { withAlert } from '@/core/sagas/withAlert';
 
 type Action = ReturnType<typeof fetchCardLimits>;
@@ -12,5 +13,9 @@ export function* sagaFetchCardLimits({ payload: { accountId, cardId } }: Action)
   yield put(setCardLimits({ cardId, limits }));
 }
 
-/** For a load that nobody else waits for. */
-export const sagaReloadCardLimits = withAlert(sagaFetchCardLimits, { text: 'errors.front.load_data_failed' });
+const loadOrTell = withAlert(sagaFetchCardLimits, { text: 'errors.front.load_data_failed' });
+
+/** For a load by itself, which nobody else waits for. */
+export function* sagaReloadCardLimits(action: Action) {
+  yield untilBlockedForGood(action.payload.cardId, call(loadOrTell, action));
+}

@@ -1,11 +1,13 @@
 import { call, put, select } from 'redux-saga/effects';
-import type { updateCardLimits } from '@/business/bank/cards/cardsActions';
+import { fetchCardLimits, type updateCardLimits } from '@/business/bank/cards/cardsActions';
 import { cardsApi } from '@/business/bank/cards/cardsApi';
 import { selectCardById } from '@/business/bank/cards/cardsSelectors';
 import { endCardChange, updateCardLimit } from '@/business/bank/cards/cardsSlice';
 import type { Card, CardLimit } from '@/business/bank/cards/cardsTypes';
+import { untilBlockedForGood } from '@/business/bank/cards/sagas/untilBlockedForGood';
 import { alertOf } from '@/core/alerts/alertOf';
 import { logErrorMessage } from '@/core/errors/logging';
+import { isRefusal } from '@/core/sagas/giveOrder';
 
 /** Behind a limit that the card doesn't have, no other is sent. */
 export function* sagaUpdateCardLimits({
@@ -20,7 +22,8 @@ export function* sagaUpdateCardLimits({
       for (const unsent of limits.slice(index)) yield put(endCardChange({ cardId, limit: unsent }));
       return;
     }
-    yield call(sagaUpdateCardLimit, accountId, limit);
+    yield untilBlockedForGood(cardId, call(sagaUpdateCardLimit, accountId, limit));
+    yield put(endCardChange({ cardId, limit }));
   }
 }
 
@@ -38,7 +41,7 @@ function* sagaUpdateCardLimit(accountId: string, limit: CardLimit) {
     yield put(updateCardLimit({ cardId, limit: { ...confirmed, cardId } }));
   } catch (error) {
     yield put(alertOf(error, 'errors.front.unknown_error'));
-  } finally {
-    yield put(endCardChange({ cardId, limit }));
+    // Without an answer, the bank may have changed it all the same.
+    if (!isRefusal(error)) yield put(fetchCardLimits({ accountId, cardId }));
   }
 }

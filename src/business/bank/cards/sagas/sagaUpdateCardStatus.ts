@@ -1,9 +1,12 @@
 import { call, put, select } from 'redux-saga/effects';
 import { fetchCardLimits, type updateCardStatus } from '@/business/bank/cards/cardsActions';
 import { cardsApi } from '@/business/bank/cards/cardsApi';
+import { enumCardStatusCode } from '@/business/bank/cards/cardsConstants';
 import { selectCardById } from '@/business/bank/cards/cardsSelectors';
 import { endCardChange, setCard } from '@/business/bank/cards/cardsSlice';
 import type { Card } from '@/business/bank/cards/cardsTypes';
+import { orderCardStatus } from '@/business/bank/cards/sagas/orderCardStatus';
+import { untilBlockedForGood } from '@/business/bank/cards/sagas/untilBlockedForGood';
 import { EnumTypeAlert, setAlertMessage } from '@/core/alerts/alertSlice';
 import { getErrorText } from '@/core/errors/getErrorText';
 import { t } from '@/core/texts/I18n';
@@ -17,20 +20,26 @@ function getFailureText(status: Action['payload']['status'], error: unknown): st
   return getErrorText(error);
 }
 
+function* changeStatus(card: Card, status: Action['payload']['status']) {
+  const { accountId, id } = card;
+  try {
+    yield* orderCardStatus(call(cardsApi.putCardStatus, { accountId, cardId: id, status }), card, status);
+    yield put(setCard({ id, statusCode: status }));
+    // The status decides on the limits that the bank grants. A cancelled card has none.
+    if (status !== enumCardStatusCode.CANCELLED) yield put(fetchCardLimits({ accountId, cardId: id }));
+  } catch (error) {
+    const title = getFailureText(status, error);
+    yield put(setAlertMessage({ title, type: EnumTypeAlert.Error }));
+  }
+}
+
 export function* sagaUpdateCardStatus({ payload: { id, status } }: Action) {
   try {
     const card: Card | undefined = yield select(selectCardById, { id });
     if (!card) throw new Error('Card not found');
-    try {
-      yield call(cardsApi.putCardStatus, { accountId: card.accountId, cardId: id, status });
-      yield put(setCard({ id, statusCode: status }));
-      // The status decides on the limits that the bank grants.
-      yield put(fetchCardLimits({ accountId: card.accountId, cardId: id }));
-    } catch (error) {
-      const title = getFailureText(status, error);
-      yield put(setAlertMessage({ title, type: EnumTypeAlert.Error }));
-    }
+    const change = call(changeStatus, card, status);
+    yield status === enumCardStatusCode.CANCELLED ? change : untilBlockedForGood(id, change);
   } finally {
-    yield put(endCardChange({ cardId: id }));
+    yield put(endCardChange({ cardId: id, statusCode: status }));
   }
 }

@@ -7,6 +7,7 @@ import { EnumMandateStatus } from '@/business/bank/mandates/mandatesConstants';
 import { setMandate } from '@/business/bank/mandates/mandatesSlice';
 import type { Mandate } from '@/business/bank/mandates/mandatesTypes';
 import { EnumTypeAlert, setAlertMessage } from '@/core/alerts/alertSlice';
+import { giveOrder } from '@/core/sagas/giveOrder';
 import { rethrow, withAlert } from '@/core/sagas/withAlert';
 import { t } from '@/core/texts/I18n';
 
@@ -19,7 +20,11 @@ const changeMandate = withAlert(
   function* (mandate: Mandate, change: keyof typeof CHANGES) {
     const { request, status } = CHANGES[change];
     const { id: accountId }: BankAccount = yield select(requireInternalAccount);
-    yield call(request, { accountId, mandateId: mandate.mandateId });
+    const { mandateId } = mandate;
+    yield* giveOrder(call(request, { accountId, mandateId }), async () => {
+      const mandates = await mandatesApi.getMandates({ accountId });
+      return mandates.some((each) => each.mandateId === mandateId && each.status === status);
+    });
     yield put(setMandate({ ...mandate, status }));
     const title = t(`mandates.alert.${change}.title`);
     const message = t(`mandates.alert.${change}.desc`);

@@ -4,6 +4,9 @@ import { Modal } from '@/ui/modals/Modal';
 import { createStackNavigator } from '@/ui/navigation/createStackNavigator';
 import { loadStandIn } from '@/ui/stand-ins/loadStandIn';
 import { stepOptions } from '@/ui/steps/stepOptions';
+import { KYCActivityScreen } from './activity/KYCActivityScreen';
+import { KYCCompanyScreen } from './company/KYCCompanyScreen';
+import { KYCIdentityScreen } from './identity/KYCIdentityScreen';
 import { KYCSummaryScreen } from './summary/KYCSummaryScreen';
 
 const KycNavigator = createStackNavigator();
@@ -18,12 +21,9 @@ export function KYCRootScreen() {
       )}
     >
       <KycNavigator.Screen name="KYC_SUMMARY" component={KYCSummaryScreen} />
-      {/* STAND-IN KYC_COMPANY */}
-      <KycNavigator.Screen name="KYC_COMPANY" getComponent={loadStandIn} />
-      {/* STAND-IN KYC_ACTIVITY */}
-      <KycNavigator.Screen name="KYC_ACTIVITY" getComponent={loadStandIn} />
-      {/* STAND-IN KYC_IDENTITY */}
-      <KycNavigator.Screen name="KYC_IDENTITY" getComponent={loadStandIn} />
+      <KycNavigator.Screen name="KYC_COMPANY" component={KYCCompanyScreen} />
+      <KycNavigator.Screen name="KYC_ACTIVITY" component={KYCActivityScreen} />
+      <KycNavigator.Screen name="KYC_IDENTITY" component={KYCIdentityScreen} />
       {/* STAND-IN KYC_CARD */}
       <KycNavigator.Screen name="KYC_CARD" getComponent={loadStandIn} />
     </KycNavigator.Navigator>

@@ -1,6 +1,6 @@
-import { Keyboard, Platform, View } from 'react-native';
+import { Keyboard, View } from 'react-native';
+import { KeyboardRoom } from '@/business/corporate/components/KeyboardRoom';
 import type { CompanyInformation } from '@/business/corporate/corporateTypes';
-import { useKeyboardListener } from '@/business/corporate/hooks/useKeyboardListener';
 import { getInitials } from '@/core/format/getInitials';
 import { useTranslation } from '@/core/texts/I18n';
 import { PageLoader } from '@/design-system/components/loaders/PageLoader';
@@ -8,9 +8,6 @@ import { Typography } from '@/design-system/components/typography/Typography';
 import { List } from '@/ui/list/List';
 import type { StepPageProps } from '@/ui/steps/StepNavigatorDeprecated';
 import { useSelectCorporate } from './useSelectCorporate';
-
-/** Where the list begins on the screen while the keyboard is open. */
-const LIST_TOP = Platform.OS === 'android' ? 240 : 204;
 
 type SearchCorporateListProps = Pick<StepPageProps, 'goToPage'> & {
   items: CompanyInformation[];
@@ -21,7 +18,6 @@ type SearchCorporateListProps = Pick<StepPageProps, 'goToPage'> & {
 export function SearchCorporateList({ items, isLoading, goToPage }: SearchCorporateListProps) {
   const { t } = useTranslation();
   const choose = useSelectCorporate(goToPage);
-  const { shown, keyboardHeight = 0 } = useKeyboardListener();
 
   /** A company that keeps its details to itself shows its SIREN alone. */
   const describe = ({ name, siren, city, postalCode }: CompanyInformation) =>
@@ -61,7 +57,7 @@ export function SearchCorporateList({ items, isLoading, goToPage }: SearchCorpor
       initialNumToRender={20}
       keyboardShouldPersistTaps="handled"
       onScrollBeginDrag={Keyboard.dismiss}
-      ListFooterComponent={<View style={{ height: shown ? Math.max(0, keyboardHeight - LIST_TOP) : 0 }} />}
+      ListFooterComponent={KeyboardRoom}
     />
   );
 }

@@ -1,0 +1,105 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useMemo, useState } from 'react';
+import { View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { selectInternalAccount } from '@/business/bank/accounts/accountsSelectors';
+import { fetchBeneficiaries } from '@/business/bank/beneficiaries/beneficiariesActions';
+import { selectBeneficiaries } from '@/business/bank/beneficiaries/beneficiariesSelectors';
+import type { Beneficiary } from '@/business/bank/beneficiaries/beneficiariesTypes';
+import { resetProcess } from '@/business/bank/transfers/transferPageSlice';
+import { scaleUsingWidth } from '@/core/brand/scaling';
+import { removeAccentsFrom } from '@/core/format/removeAccentsFrom';
+import { useLoadAtFocus } from '@/core/sagas/useLoad';
+import { PageLoader } from '@/design-system/components/loaders/PageLoader';
+import { AutoSuggestInput } from '@/ui/forms/AutoSuggestInput';
+import { BeneficiariesList } from './BeneficiariesList';
+import { BeneficiarySearchField } from './BeneficiarySearchField';
+import { NoBeneficiary } from './NoBeneficiary';
+
+type BeneficiariesContainerProps = {
+  onAddBeneficiary: () => void;
+  onPressBeneficiary: (beneficiary: Beneficiary) => void;
+  searchInputPlaceholder?: string;
+};
+
+/** Searches the names, whose accents and capitals don't count. */
+function useSearch() {
+  const beneficiaries = useSelector(selectBeneficiaries);
+  const entries = useMemo(
+    () =>
+      beneficiaries.map((beneficiary) => ({
+        beneficiary,
+        searchedText: removeAccentsFrom(beneficiary.nameAccount ?? '').toLowerCase(),
+      })),
+    [beneficiaries],
+  );
+  return useCallback(
+    async (query: string) => {
+      // Keyboards add a space behind a word by themselves.
+      const wanted = query.trim().toLowerCase();
+      return entries
+        .filter(({ searchedText }) => searchedText.includes(wanted))
+        .map(({ beneficiary }) => beneficiary);
+    },
+    [entries],
+  );
+}
+
+/** The choice of a saved beneficiary. Each time it comes to the front, a new transfer begins. */
+export function BeneficiariesContainer({
+  onAddBeneficiary,
+  onPressBeneficiary,
+  searchInputPlaceholder = '',
+}: BeneficiariesContainerProps) {
+  const dispatch = useDispatch();
+  const accountId = useSelector(selectInternalAccount)?.id;
+  const hasBeneficiaries = useSelector(selectBeneficiaries).length > 0;
+  const [query, setQuery] = useState('');
+  const search = useSearch();
+
+  useFocusEffect(
+    useCallback(() => {
+      dispatch(resetProcess());
+    }, [dispatch]),
+  );
+  const { isLoading } = useLoadAtFocus(() =>
+    accountId ? fetchBeneficiaries({ accountId }) : Promise.resolve(null),
+  );
+
+  if (isLoading) {
+    return (
+      <View style={{ flex: 1, alignItems: 'center', justifyContent: 'center' }}>
+        <PageLoader />
+      </View>
+    );
+  }
+  if (!hasBeneficiaries) return <NoBeneficiary onAddBeneficiary={onAddBeneficiary} />;
+  return (
+    <View style={{ flex: 1, paddingTop: scaleUsingWidth(16), paddingHorizontal: scaleUsingWidth(16) }}>
+      <AutoSuggestInput
+        defaultQuery={query}
+        input={({ value, onChangeText }) => (
+          <BeneficiarySearchField
+            label={searchInputPlaceholder}
+            value={value}
+            onChangeText={(text) => {
+              onChangeText(text);
+              // The list gives way to each new load, and the search is to outlive that.
+              setQuery(text);
+            }}
+          />
+        )}
+        list={({ items, loading }) => (
+          <BeneficiariesList
+            beneficiaries={items}
+            isSearching={loading}
+            onAddBeneficiary={onAddBeneficiary}
+            onPressBeneficiary={onPressBeneficiary}
+          />
+        )}
+        fetchSuggestions={search}
+        spaceBetween={20}
+      />
+    </View>
+  );
+}

@@ -1,0 +1,91 @@
+import { useIsFocused } from '@react-navigation/native';
+import { View } from 'react-native';
+import { useDispatch } from 'react-redux';
+import { object, string } from 'yup';
+import type { ScreenProps } from '@/app/routes/records';
+import { patchBeneficiary } from '@/business/bank/beneficiaries/beneficiariesActions';
+import type { Beneficiary } from '@/business/bank/beneficiaries/beneficiariesTypes';
+import { useSavedReceiver } from '@/business/bank/beneficiaries/hooks/useSavedReceiver';
+import { EnumTypeAlert, setAlertMessage } from '@/core/alerts/alertSlice';
+import { scaleUsingHeight, scaleUsingWidth } from '@/core/brand/scaling';
+import { goBackWithRef } from '@/core/navigation/navigationHelpers';
+import { useNoWayBack } from '@/core/navigation/useNoWayBack';
+import { t, useTranslation } from '@/core/texts/I18n';
+import { Buttons } from '@/design-system/components/buttons/Buttons';
+import { KeyboardAwareScrollViewWrapper } from '@/ui/containers/KeyboardAwareScrollViewWrapper';
+import { FormTextField } from '@/ui/forms/FormTextField';
+import { useSavingForm } from '@/ui/forms/useSavingForm';
+import { Cross } from '@/ui/icons/Cross';
+import { DeleteTrash } from '@/ui/icons/DeleteTrash';
+import { AdaptiveModal } from '@/ui/modals/AdaptiveModal';
+
+const SCHEMA = object({ nameAccount: string().required(t('screens.updateBeneficiary.nameError')) });
+
+type RenameFormProps = { beneficiary: Beneficiary; nameAccount: string; onDelete: () => void };
+
+function RenameForm({ beneficiary, nameAccount, onDelete }: RenameFormProps) {
+  const { t } = useTranslation();
+  const dispatch = useDispatch();
+  const { control, submit, saving, isSaving, canSubmit } = useSavingForm({
+    schema: SCHEMA,
+    defaultValues: { nameAccount },
+    save: (values) => patchBeneficiary({ beneficiaryId: beneficiary.id, ...values }),
+    onSuccess() {
+      const title = t('screens.updateBeneficiary.modifySuccess');
+      dispatch(setAlertMessage({ title, type: EnumTypeAlert.Success }));
+      goBackWithRef();
+    },
+    onError() {
+      const title = t('screens.updateBeneficiary.modifyError');
+      dispatch(setAlertMessage({ title, type: EnumTypeAlert.Error }));
+    },
+  });
+  // Its late reply would make this beneficiary the receiver, in place of one that was picked meanwhile.
+  useNoWayBack(saving);
+
+  return (
+    <View style={{ padding: scaleUsingWidth(16), gap: scaleUsingHeight(12) }}>
+      <FormTextField
+        control={control}
+        name="nameAccount"
+        label={t('screens.updateBeneficiary.nameAccount')}
+        autoCapitalize="words"
+        returnKeyType="next"
+      />
+      <Buttons.Primary
+        label={t('screens.updateBeneficiary.button')}
+        withoutSpacing
+        noMargin
+        disabled={!canSubmit}
+        loading={isSaving}
+        onPress={submit}
+      />
+      <Buttons.Ternary
+        label={t('screens.updateBeneficiary.ternaryButton')}
+        color="danger"
+        icon={DeleteTrash}
+        withoutSpacing
+        disabled={isSaving}
+        onPress={onDelete}
+      />
+    </View>
+  );
+}
+
+/** Renames the beneficiary that is looked at, or leads to its deletion. */
+export function UpdateBeneficiaryScreen({ navigation, route }: ScreenProps<'MODAL_UPDATE_BENEFICIARY'>) {
+  const { t } = useTranslation();
+  const beneficiary = useSavedReceiver();
+  if (!useIsFocused() || !beneficiary) return null;
+  return (
+    <KeyboardAwareScrollViewWrapper backgroundColor="">
+      <AdaptiveModal backIcon={Cross} header={t('screens.updateBeneficiary.title')}>
+        <RenameForm
+          beneficiary={beneficiary}
+          nameAccount={route.params.nameAccount}
+          onDelete={() => navigation.navigate('MODAL_BENEFICIARY_DELETION_CONFIRMATION')}
+        />
+      </AdaptiveModal>
+    </KeyboardAwareScrollViewWrapper>
+  );
+}

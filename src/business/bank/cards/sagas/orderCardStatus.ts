@@ -1,0 +1,11 @@
+import type { CallEffect } from 'redux-saga/effects';
+import { cardsApi } from '@/business/bank/cards/cardsApi';
+import type { Card } from '@/business/bank/cards/cardsTypes';
+import { giveOrder } from '@/core/sagas/giveOrder';
+
+/** Gives an order that brings the card to this status. */
+export const orderCardStatus = (order: CallEffect, { accountId, id }: Card, status: Card['statusCode']) =>
+  giveOrder(order, async () => {
+    const cards = await cardsApi.getCards(accountId);
+    return cards.some((card) => card.id === id && card.statusCode === status);
+  });

@@ -1,0 +1,90 @@
+import { useNavigation } from '@react-navigation/native';
+import { useDispatch, useSelector } from 'react-redux';
+import type { Navigation } from '@/app/routes/records';
+import { EnumReadyStatus } from '@/business/bank/accounts/accountsConstants';
+import { updateCardLimits, updateCardStatus } from '@/business/bank/cards/cardsActions';
+import { enumCardStatusCode, TEMPLATE_DICTS, TEMPLATES } from '@/business/bank/cards/cardsConstants';
+import { isCardsReady } from '@/business/bank/cards/cardsSelectors';
+import { useFetchCards } from '@/business/bank/cards/hooks/useFetchCards';
+import { EnumListItemVariant } from '@/core/company/EnumListItemVariant';
+import { useTranslation } from '@/core/texts/I18n';
+import { GenericError } from '@/ui/block/GenericError';
+import { List } from '@/ui/list/List';
+import type { CardSituation } from './useCardSituation';
+
+const LIMITS = TEMPLATE_DICTS[TEMPLATES.DEFAULT];
+const SWITCHES = [
+  { id: 'foreignPayment', resourceId: LIMITS.international },
+  { id: 'onlinePayment', resourceId: LIMITS.online },
+  { id: 'contactlessPayments', resourceId: LIMITS.contactLess },
+  { id: 'withdrawal', resourceId: LIMITS.atm },
+] as const;
+
+/** The lock, the ceilings, and what the card may be used for. */
+export function CardSettingsList({ card, isLocked, areSettingsDisabled, isLockDisabled }: CardSituation) {
+  const { t } = useTranslation();
+  const { navigate } = useNavigation<Navigation>();
+  const dispatch = useDispatch();
+  const fetchCards = useFetchCards();
+  const hasFailed = useSelector(isCardsReady) === EnumReadyStatus.ERROR;
+  const limits = card?.limits ?? [];
+
+  const rows = [
+    {
+      id: 'lock',
+      component: List.ItemToggle,
+      label: t('screens.cardSettings.links.lock.label'),
+      desc: t('screens.cardSettings.links.lock.desc'),
+      variant: EnumListItemVariant.alert,
+      checked: isLocked,
+      disabled: isLockDisabled,
+      onPress: () =>
+        dispatch(
+          updateCardStatus({
+            id: card?.id ?? '',
+            status: isLocked ? enumCardStatusCode.ACTIVE : enumCardStatusCode.BLOCKED,
+          }),
+        ),
+    },
+    {
+      id: 'ceilings',
+      component: List.Item,
+      label: t('screens.cardSettings.links.ceilings.label'),
+      desc: t('screens.cardSettings.links.ceilings.desc'),
+      disabled: areSettingsDisabled,
+      onPress: () => navigate('APP_CARD_CEILINGS'),
+    },
+  ];
+  const switches = SWITCHES.map(({ id, resourceId }) => {
+    const limit = limits.find((each) => each.resourceId === resourceId);
+    return {
+      id,
+      component: List.ItemToggle,
+      label: t(`screens.cardSettings.links.${id}.label`),
+      desc: t(`screens.cardSettings.links.${id}.desc`),
+      checked: Boolean(limit?.parametersRule.value),
+      disabled: areSettingsDisabled,
+      onPress() {
+        if (!card || !limit) return;
+        const parametersRule = { ...limit.parametersRule, value: !limit.parametersRule.value };
+        dispatch(updateCardLimits({ accountId: card.accountId, limits: [{ ...limit, parametersRule }] }));
+      },
+    };
+  });
+  // All four would read "off" while the card pays online and abroad.
+  const areSwitchesMissing = hasFailed && limits.length === 0;
+
+  return (
+    <>
+      <List.ListItemsContainer
+        radius={16}
+        shadowed
+        withDefaultPadding={false}
+        containerStyle={{ alignSelf: 'stretch' }}
+      >
+        <List.ListItems scrollEnabled={false} data={areSwitchesMissing ? rows : [...rows, ...switches]} />
+      </List.ListItemsContainer>
+      {areSwitchesMissing && <GenericError onRefreshPress={fetchCards} />}
+    </>
+  );
+}

@@ -1,0 +1,100 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { ScrollView, View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import type { Navigation } from '@/app/routes/records';
+import { selectInternalAccount } from '@/business/bank/accounts/accountsSelectors';
+import { getTransferErrorModal } from '@/business/bank/transfers/getTransferErrorModal';
+import { showTransferOutcome } from '@/business/bank/transfers/showTransferOutcome';
+import { postTransferRequest } from '@/business/bank/transfers/transfersActions';
+import { selectTransfer } from '@/business/bank/transfers/transfersSelectors';
+import { EnumTypeAlert, setAlertMessage } from '@/core/alerts/alertSlice';
+import { scaleUsingHeight, scaleUsingWidth } from '@/core/brand/scaling';
+import { logUnlessReported } from '@/core/errors/logging';
+import { useFeatureFlipping } from '@/core/features/useFeatureFlipping';
+import { formatAmount } from '@/core/format/amountFormat';
+import { useNoWayBack } from '@/core/navigation/useNoWayBack';
+import { useAsync } from '@/core/sagas/useAsync';
+import { useTranslation } from '@/core/texts/I18n';
+import { Buttons } from '@/design-system/components/buttons/Buttons';
+import { List } from '@/ui/list/List';
+import { MoneyTransfer } from '@/ui/pictures/MoneyTransfer';
+
+/** Step of the funnel: all that will be sent, to be changed or confirmed. */
+export function SummaryScreen() {
+  const { t } = useTranslation();
+  const dispatch = useDispatch();
+  const { navigate } = useNavigation<Navigation>();
+  const { canUseSca } = useFeatureFlipping();
+  const account = useSelector(selectInternalAccount);
+  const transfer = useSelector(selectTransfer);
+  const { receiver, amount, label } = transfer;
+
+  const isAccountMissing = !account;
+  useEffect(() => {
+    if (!isAccountMissing) return;
+    dispatch(setAlertMessage({ title: 'No zelto account for transfer', type: EnumTypeAlert.Error }));
+  }, [isAccountMissing, dispatch]);
+
+  const [send, sending] = useAsync(
+    () => postTransferRequest({ senderAccountId: account?.id ?? '', transfer }),
+    {
+      onSuccess: () => showTransferOutcome('MODAL_TRANSFER_CONFIRM'),
+      onError(error) {
+        logUnlessReported(error);
+        showTransferOutcome(getTransferErrorModal(error));
+      },
+    },
+  );
+  useNoWayBack(sending);
+
+  const rows = [
+    {
+      id: 'amount',
+      label: amount ? formatAmount(amount).noSign : t('screens.transfer.summary.no_amount'),
+      desc: t('screens.transferRecap.amount'),
+      onPress: () => navigate('CREATE_TRANSFER_AMOUNT'),
+    },
+    {
+      id: 'receiver',
+      label: receiver ? receiver.nameAccount : t('screens.transfer.summary.no_receiver'),
+      desc: t('screens.transferRecap.beneficiary'),
+      onPress: () => navigate('CREATE_TRANSFER_BENEFICIARY'),
+    },
+    {
+      id: 'label',
+      label: label || t('screens.transfer.summary.no_label'),
+      desc: t('screens.transferRecap.visible_to_beneficiary'),
+      onPress: () => navigate('CREATE_TRANSFER_LABEL'),
+    },
+  ];
+
+  return (
+    <View style={{ flex: 1 }}>
+      <ScrollView contentContainerStyle={{ alignItems: 'center', paddingTop: scaleUsingHeight(24) }}>
+        <MoneyTransfer />
+        <List.ListItemsContainer radius={16} shadowed containerStyle={{ marginTop: scaleUsingHeight(24) }}>
+          <List.ListItems
+            scrollEnabled={false}
+            data={rows.map((row) => ({
+              ...row,
+              component: List.Item,
+              // These lead back into the funnel as `navigate` does, which nothing else would stop.
+              disabled: sending.isLoading,
+            }))}
+          />
+        </List.ListItemsContainer>
+      </ScrollView>
+      <View style={{ padding: scaleUsingWidth(16) }}>
+        <Buttons.Primary
+          label={t('screens.transfer.summary.validate')}
+          withoutSpacing
+          noMargin
+          disabled={isAccountMissing}
+          loading={sending.isLoading}
+          onPress={() => (canUseSca ? navigate('TRANSFER_VALIDATE_TRANSFER') : send())}
+        />
+      </View>
+    </View>
+  );
+}

@@ -1,0 +1,16 @@
+import { View } from 'react-native';
+import { scaleUsingHeight } from '@/core/brand/scaling';
+import { Cross } from '@/ui/icons/Cross';
+import { Modal } from '@/ui/modals/Modal';
+import { TransferCeilingsContent } from './TransferCeilingsContent';
+
+/** The ceilings for somebody who is about to send money already. */
+export function TransferCeilingsModal() {
+  return (
+    <Modal backIcon={Cross}>
+      <View style={{ flex: 1, marginTop: scaleUsingHeight(20) }}>
+        <TransferCeilingsContent transferButton={false} />
+      </View>
+    </Modal>
+  );
+}

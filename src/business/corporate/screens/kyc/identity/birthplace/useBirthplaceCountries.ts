@@ -1,0 +1,14 @@
+import { fetchCountries } from '@/business/corporate/corporateActions';
+import type { Country } from '@/business/corporate/ToolsApi';
+import { useLoad } from '@/core/sagas/useLoad';
+
+/** Those whose name begins with the text, whatever its case. */
+export function filterCountries(countries: Country[], text: string): Country[] {
+  const wanted = text.toLowerCase();
+  return countries.filter(({ name }) => name.toLowerCase().startsWith(wanted));
+}
+
+export function useBirthplaceCountries() {
+  const { data, isLoading, reload } = useLoad<Country[]>(fetchCountries);
+  return { countries: data ?? [], isLoading, reload };
+}

@@ -1,0 +1,1 @@
+export const replaceCommasWithDots = (text?: string | null): string => (text ?? '').replaceAll(',', '.');

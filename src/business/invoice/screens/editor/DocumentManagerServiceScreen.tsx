@@ -1,0 +1,198 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { type UseFormReturn, useWatch } from 'react-hook-form';
+import { Keyboard, View } from 'react-native';
+import { useDispatch } from 'react-redux';
+import type { Navigation, ScreenProps } from '@/app/routes/records';
+import { Divider } from '@/business/invoice/components/Divider';
+import { LoadedSettings } from '@/business/invoice/components/LoadedSettings';
+import { ModalTitle } from '@/business/invoice/components/ModalTitle';
+import { SectionTitle } from '@/business/invoice/components/SectionTitle';
+import { TotalRow } from '@/business/invoice/components/TotalRow';
+import {
+  addDocumentEditorService,
+  deleteDocumentEditorService,
+  updateDocumentEditorService,
+} from '@/business/invoice/documentSlice';
+import type { DocumentItem, DocumentsSettings } from '@/business/invoice/documentTypes';
+import { toPercent } from '@/business/invoice/percent';
+import { replaceCommasWithDots } from '@/business/invoice/replaceCommasWithDots';
+import { scaleUsingHeight, scaleUsingWidth } from '@/core/brand/scaling';
+import { THEME } from '@/core/brand/theme';
+import { createUuid } from '@/core/ids/createUuid';
+import { useTranslation } from '@/core/texts/I18n';
+import { Buttons } from '@/design-system/components/buttons/Buttons';
+import { Fonts } from '@/design-system/components/typography/Fonts';
+import { Typography } from '@/design-system/components/typography/Typography';
+import { KeyboardAwareScrollViewWrapper } from '@/ui/containers/KeyboardAwareScrollViewWrapper';
+import { FormTextField } from '@/ui/forms/FormTextField';
+import { useSavingForm } from '@/ui/forms/useSavingForm';
+import { Cross } from '@/ui/icons/Cross';
+import { DeleteTrash } from '@/ui/icons/DeleteTrash';
+import { List } from '@/ui/list/List';
+import { Modal } from '@/ui/modals/Modal';
+import {
+  buildLine,
+  getLineSchema,
+  getTotalVAT,
+  getTotalWithoutVAT,
+  type LineValues,
+  readLine,
+} from './lineForm';
+
+const TEXTS = 'screens.addEditDocumentService';
+
+/** Fills the field of the rate when VAT is switched on in its settings, and empties it when it is switched off. */
+function useVatUpkeep(form: UseFormReturn<LineValues>, { hasVAT, VATRate }: DocumentsSettings) {
+  const follow = useEffectEvent(() => {
+    const text = form.getValues('VATRate');
+    const next = hasVAT ? text || String(toPercent(VATRate)) : '';
+    if (next !== text) form.setValue('VATRate', next, { shouldDirty: true, shouldValidate: true });
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a rate that the user empties stays empty until then
+  useEffect(() => follow(), [hasVAT, VATRate]);
+}
+
+type LineFormProps = {
+  line?: DocumentItem;
+  settings: DocumentsSettings;
+  close: () => void;
+  isOpen: () => boolean;
+};
+
+function LineForm({ line, settings, close, isOpen }: LineFormProps) {
+  const { t } = useTranslation();
+  const navigation = useNavigation<Navigation>();
+  const dispatch = useDispatch();
+  const [hasUnit, setHasUnit] = useState(false);
+  const { hasVAT } = settings;
+  const { control, form, submit, canSubmit, isSaving } = useSavingForm<LineValues>({
+    mode: 'all',
+    schema: getLineSchema(hasVAT),
+    defaultValues: readLine(line, settings),
+    save(values) {
+      // A second tap while the modal closes would add the line again.
+      if (!isOpen()) return;
+      if (line) dispatch(updateDocumentEditorService(buildLine(values, line.id)));
+      else dispatch(addDocumentEditorService(buildLine(values, createUuid())));
+      close();
+    },
+  });
+  useVatUpkeep(form, settings);
+  const values = useWatch({ control }) as LineValues;
+  const totalWithVAT = getTotalVAT(values);
+
+  const field = (name: keyof LineValues, next?: keyof LineValues) =>
+    ({
+      control,
+      name,
+      withLegend: false,
+      isErrorShownWhenEmpty: false,
+      maxLength: 150,
+      autoCapitalize: 'none',
+      returnKeyType: next ? 'next' : 'done',
+      submitBehavior: next ? 'submit' : 'blurAndSubmit',
+      onSubmitEditing: () => (next ? form.setFocus(next) : Keyboard.dismiss()),
+    }) as const;
+
+  return (
+    <>
+      <SectionTitle text={t(`${TEXTS}.details`)} />
+      <FormTextField {...field('name', 'description')} label={t(`${TEXTS}.form.name`)} />
+      <FormTextField {...field('description', 'quantity')} label={t(`${TEXTS}.form.description`)} />
+      <FormTextField
+        {...field('quantity', 'unitPriceWithoutVAT')}
+        label={t(`${TEXTS}.form.quantity`)}
+        keyboardType="numeric"
+      />
+      <FormTextField
+        {...field('unitPriceWithoutVAT', 'VATRate')}
+        label={t(`${TEXTS}.form.unitPriceWithoutVAT`)}
+        keyboardType="numeric"
+      />
+      <FormTextField
+        {...field('VATRate', hasUnit ? 'unit' : undefined)}
+        label={t(`${TEXTS}.advancedOptions.form.VAT`)}
+        keyboardType="numeric"
+        editable={hasVAT}
+        format={replaceCommasWithDots}
+      />
+      <Typography.Link
+        text={t(`${TEXTS}.form.${hasVAT ? 'notSubjectToVat' : 'subjectToVat'}`)}
+        onPress={() => navigation.navigate('PARAMETERS_VAT')}
+        style={{ paddingVertical: scaleUsingHeight(8), fontFamily: Fonts.FAMILIES.MUKTA_REGULAR }}
+      />
+      <List.ItemToggle
+        label={t(`${TEXTS}.form.specifyUnit`)}
+        checked={hasUnit}
+        onPress={() => setHasUnit(!hasUnit)}
+        style={{ marginHorizontal: scaleUsingWidth(-20) }}
+      />
+      {hasUnit && (
+        <>
+          <FormTextField {...field('unit')} label={t(`${TEXTS}.advancedOptions.form.unit`)} />
+          <Typography.Text
+            text={t(`${TEXTS}.form.timeDayPieceUnit`)}
+            family="MUKTA_REGULAR"
+            weight="H6"
+            color={THEME.info[400]}
+            style={{ marginLeft: scaleUsingWidth(14) }}
+          />
+        </>
+      )}
+      <View style={{ marginVertical: scaleUsingHeight(12) }}>
+        <Divider />
+      </View>
+      <TotalRow label={t(`${TEXTS}.ht`)} amount={getTotalWithoutVAT(values)} theme="primary" />
+      {totalWithVAT !== undefined && <TotalRow label={t(`${TEXTS}.ttc`)} amount={totalWithVAT} />}
+      <Buttons.Primary
+        label={t('common.save')}
+        withoutSpacing
+        disabled={!canSubmit}
+        loading={isSaving}
+        onPress={submit}
+        style={{ marginTop: scaleUsingHeight(16) }}
+      />
+    </>
+  );
+}
+
+/** Writes one line of the document in the editor: a new one, or that of the parameters. */
+export function DocumentManagerServiceScreen({
+  navigation,
+  route,
+}: ScreenProps<'MODAL_DOCUMENT_MANAGER_SERVICE'>) {
+  const { t } = useTranslation();
+  const dispatch = useDispatch();
+  const line = route.params;
+  const close = () => navigation.navigate('APP', { screen: 'INVOICE_DOCUMENT_MANAGER' });
+
+  function remove(id: string) {
+    dispatch(deleteDocumentEditorService(id));
+    close();
+  }
+
+  return (
+    <Modal backIcon={Cross}>
+      <ModalTitle
+        text={t(`${TEXTS}.title`)}
+        actionRight={
+          line && (
+            <Buttons.Icon
+              icon={<DeleteTrash color={THEME.danger.default} />}
+              label={t('common.delete')}
+              onPress={() => remove(line.id)}
+            />
+          )
+        }
+      />
+      <KeyboardAwareScrollViewWrapper contentContainerStyle={{ padding: scaleUsingWidth(20) }}>
+        <LoadedSettings>
+          {(settings) => (
+            <LineForm line={line} settings={settings} close={close} isOpen={navigation.isFocused} />
+          )}
+        </LoadedSettings>
+      </KeyboardAwareScrollViewWrapper>
+    </Modal>
+  );
+}
