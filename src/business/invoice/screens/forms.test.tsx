@@ -1,13 +1,21 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { fetchUserCorporate } from '@/business/corporate/corporateActions';
-import { loadSettings } from '@/business/invoice/documentActions';
+import { loadDocuments, loadSettings } from '@/business/invoice/documentActions';
 import { selectDocumentEditor, selectDocumentsSettings } from '@/business/invoice/documentSelectors';
 import { setDocumentEditor } from '@/business/invoice/documentSlice';
+import type { Document } from '@/business/invoice/documentTypes';
 import { deleteAlertMessage, selectAlert } from '@/core/alerts/alertSlice';
 import { getCurrentRouteName } from '@/core/navigation/navigationHelpers';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { showNavigators } from '@/testing/showNavigators';
 import { shareApplication } from '@/testing/startApplication';
+
+/** How often customers and lines are drawn. */
+const mockDraw = jest.fn();
+jest.mock('@/business/invoice/takeInitials', () => ({ takeInitials: () => mockDraw('customer') ?? 'GL' }));
+jest.mock('@/business/invoice/components/DocumentLine', () => ({
+  DocumentLine: () => mockDraw('line') ?? null,
+}));
 
 const app = shareApplication('thomas@mail.example');
 beforeEach(async () => {
@@ -76,4 +84,16 @@ test('a second tap on "Enregistrer" adds no second line', async () => {
   fireEvent.press(save);
   await act(async () => {});
   expect(selectDocumentEditor(app.getState()).items).toMatchObject([{ name: 'Pose', totalWithVAT: 120 }]);
+});
+
+test('a letter in the title draws neither the customer nor the lines anew', async () => {
+  const [draft] = await app.run<Document[]>(loadDocuments({ type: 'INVOICE', status: 'DRAFT' }));
+  app.store.dispatch(setDocumentEditor(draft));
+  await app.run(loadSettings());
+  open('INVOICE_DOCUMENT_MANAGER');
+  expect(new Set(mockDraw.mock.calls.flat())).toEqual(new Set(['customer', 'line']));
+  mockDraw.mockClear();
+  await type('Titre de votre facture (facultatif)', 'Cuisine');
+  expect(selectDocumentEditor(app.getState()).title).toBe('Cuisine');
+  expect(mockDraw).not.toHaveBeenCalled();
 });

@@ -67,6 +67,8 @@ export function CustomerSelectionSearchScreen({
       <FlatList
         data={filterCustomers(customers, query)}
         renderItem={({ item }) => <CustomerRow customer={item} onPress={onPress} />}
+        initialNumToRender={9}
+        windowSize={3}
         keyboardShouldPersistTaps="handled"
         onScrollBeginDrag={Keyboard.dismiss}
       />
