@@ -23,7 +23,7 @@ journey('from nothing to the card', {}, async ({ page, open, sandbox }) => {
   // The register has named one owner, and knows no date.
   await press('Continuer');
   await press('Non');
-  await page.getByText('Année de naissance inconnue').waitFor();
+  await page.getByText('Année inconnue').waitFor();
   await press('Ajouter un actionnaire');
   await page.getByLabel('Prénom').fill('Cl4ire');
   await page.getByLabel('Nom', { exact: true }).fill('Rolland');
