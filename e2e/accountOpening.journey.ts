@@ -108,5 +108,5 @@ journey('the identity check of the declaration service', {}, async ({ page, open
   await pressInFrame(page, 'Informations demandées');
   await press('Recommencer');
   await pressInFrame(page, 'Vérifiée');
-  await page.getByText('SERVICES_TDAE').waitFor();
+  await button(page, 'Profiter du service').waitFor();
 });
