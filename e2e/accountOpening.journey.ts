@@ -90,7 +90,10 @@ journey('an identity check that ends with a refusal', {}, async ({ page, open, s
   await press('Suivant');
   await page.getByRole('alert').waitFor();
   await press('Suivant');
+  await sandbox.fail({ path: '/corporate/corporates/corporate-rose', status: 500, once: true });
   await pressInFrame(page, 'Refusée');
+  // What the check has found is read again, without another check.
+  await press('Réessayer');
 
   const message = page.getByRole('dialog', { name: 'L’identification n’a pas pu être effectuée' });
   await message.getByRole('button', { name: "C'est noté !" }).click();
