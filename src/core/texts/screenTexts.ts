@@ -9,6 +9,7 @@ export { default as addEditCustomer } from '@assets/texts/screens/addEditCustome
 export { default as addEditDocument } from '@assets/texts/screens/addEditDocument.json';
 export { default as addEditDocumentService } from '@assets/texts/screens/addEditDocumentService.json';
 export { default as bankAccountsSettings } from '@assets/texts/screens/bankAccountsSettings.json';
+export { default as bankExport } from '@assets/texts/screens/bankExport.json';
 export { default as bankTavixExport } from '@assets/texts/screens/bankTavixExport.json';
 export { default as bankTransaction } from '@assets/texts/screens/bankTransaction.json';
 export { default as beneficiaryDetails } from '@assets/texts/screens/beneficiaryDetails.json';
@@ -40,6 +41,7 @@ export { default as documentsParametersLook } from '@assets/texts/screens/docume
 export { default as documentsParametersTerms } from '@assets/texts/screens/documentsParametersTerms.json';
 export { default as documentsParametersVat } from '@assets/texts/screens/documentsParametersVat.json';
 export { default as documentValidation } from '@assets/texts/screens/documentValidation.json';
+export { default as exportCommon } from '@assets/texts/screens/exportCommon.json';
 export { default as firstAccountScreen } from '@assets/texts/screens/firstAccountScreen.json';
 export { default as helpAndAssistance } from '@assets/texts/screens/helpAndAssistance.json';
 export { default as home } from '@assets/texts/screens/home.json';

@@ -12,7 +12,7 @@ import { ModalBody } from './ModalBody';
 
 type ButtonProps = Pick<
   LabelledButtonProps,
-  'label' | 'icon' | 'loading' | 'disabled' | 'withoutSpacing' | 'color'
+  'label' | 'icon' | 'loading' | 'disabled' | 'withoutSpacing' | 'color' | 'style'
 > & {
   onPress?: () => void;
 };
@@ -39,6 +39,8 @@ type GenericMessageModalProps = {
   messageLight?: string;
   children?: ReactNode;
   buttons?: MessageModalButton[];
+  /** Side by side, for two short ones. */
+  areButtonsInRow?: boolean;
   size?: EnumModalSize;
   /** Runs after the cross has closed the modal. */
   additionalBackAction?: () => void;
@@ -56,6 +58,7 @@ export function GenericMessageModal({
   messageLight,
   children,
   buttons = [],
+  areButtonsInRow = false,
   size,
   additionalBackAction,
   testID,
@@ -98,7 +101,14 @@ export function GenericMessageModal({
             ) : null}
             {children}
           </ScrollView>
-          <View style={{ marginTop: 12, marginBottom: 24, gap: 16 }}>
+          <View
+            style={{
+              flexDirection: areButtonsInRow ? 'row' : 'column',
+              marginTop: 12,
+              marginBottom: areButtonsInRow ? 40 : 24,
+              gap: 16,
+            }}
+          >
             {buttons.map(({ buttonKey, buttonComponent: MessageButton, ...button }) => (
               <MessageButton
                 key={buttonKey}
@@ -109,6 +119,7 @@ export function GenericMessageModal({
                 disabled={button.buttonDisabled}
                 withoutSpacing={button.buttonWithoutSpacing}
                 color={button.buttonColor}
+                style={areButtonsInRow && { flex: 1, marginBottom: 0 }}
               />
             ))}
           </View>

@@ -31,6 +31,8 @@ export type Message = {
 
 type MessageModalProps = Message & {
   buttons?: MessageButton[];
+  /** Side by side, for two short ones. */
+  areButtonsInRow?: boolean;
   children?: ReactNode;
   /** Runs after the cross has closed the modal. */
   onClose?: () => void;
