@@ -7,6 +7,7 @@ import { CustomersList } from '@/business/invoice/components/CustomersList';
 import { loadCustomers } from '@/business/invoice/customerActions';
 import type { EnumCustomerStatus } from '@/business/invoice/customerConstants';
 import { type State, selectHasLoadedCustomers } from '@/business/invoice/customerSelectors';
+import { scaleUsingHeight } from '@/core/brand/scaling';
 import { useLoad } from '@/core/sagas/useLoad';
 import { Loaded } from '@/ui/containers/Loaded';
 
@@ -34,7 +35,7 @@ export function CustomersTab({ status, empty, bottomSpace }: CustomersTabProps) 
             status={status}
             onPress={({ id }) => navigate('INVOICE_CLIENT', { customerId: id })}
             onRefresh={() => dispatch(loadCustomers())}
-            style={{ marginBottom: bottomSpace }}
+            style={{ marginTop: scaleUsingHeight(8), marginBottom: bottomSpace }}
           />
         )
       }

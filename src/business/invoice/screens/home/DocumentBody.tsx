@@ -163,7 +163,11 @@ export function DocumentBody({ customerId, initialTab }: DocumentBodyProps) {
               bottomSpace={bottomSpace}
             />
           )}
-          {list?.hasFailed && <GenericError onRefreshPress={list.reload} />}
+          {list?.hasFailed && (
+            <View style={{ padding: scaleUsingWidth(16) }}>
+              <GenericError onRefreshPress={list.reload} />
+            </View>
+          )}
           {list?.documents && !list.hasFailed && (
             <DocumentsList
               documents={list.documents}

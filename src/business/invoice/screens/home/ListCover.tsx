@@ -34,7 +34,7 @@ export function ListCover({ isLoading }: ListCoverProps) {
         },
       ]}
     >
-      <ActivityIndicator size="small" color={THEME.primary.default} />
+      {isLoading && <ActivityIndicator size="small" color={THEME.primary.default} />}
     </Animated.View>
   );
 }

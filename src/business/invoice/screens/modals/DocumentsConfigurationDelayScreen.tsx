@@ -36,7 +36,7 @@ function DocumentsParametersDelayInput({ control, label }: { control: Control<Va
   const { t } = useTranslation();
   const { field } = useController({ control, name: 'validity' });
   return (
-    <View style={{ gap: scaleUsingHeight(16), paddingHorizontal: scaleUsingWidth(20) }}>
+    <View style={{ gap: scaleUsingHeight(16) }}>
       <View
         style={{
           flexDirection: 'row',
@@ -91,13 +91,13 @@ function DelayForm({ type, settings }: TermsOf & { settings: DocumentsSettings }
   });
   useNoWayBack(saving);
   return (
-    <>
+    <View style={{ paddingHorizontal: scaleUsingWidth(20) }}>
       <DocumentsParametersDelayInput
         control={control}
         label={t(`screens.documentsConfiguration.delay.${type}.title`)}
       />
       <EditorButtons canSubmit={canSubmit} isSaving={isSaving} submit={submit} />
-    </>
+    </View>
   );
 }
 

@@ -60,7 +60,7 @@ export function DocumentsConfigurationPreviewScreen({
       <Buttons.Secondary
         label={t(`${TEXTS}.close`)}
         onPress={navigation.goBack}
-        style={{ marginTop: scaleUsingHeight(12) }}
+        style={{ marginVertical: scaleUsingHeight(12) }}
       />
     </Modal>
   );

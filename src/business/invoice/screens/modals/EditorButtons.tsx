@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { View } from 'react-native';
-import { scaleUsingHeight, scaleUsingWidth } from '@/core/brand/scaling';
+import { scaleUsingHeight } from '@/core/brand/scaling';
 import { useTranslation } from '@/core/texts/I18n';
 import { Buttons } from '@/design-system/components/buttons/Buttons';
 
@@ -11,7 +11,7 @@ export function EditorButtons({ canSubmit, isSaving, submit }: EditorButtonsProp
   const { t } = useTranslation();
   const { goBack } = useNavigation();
   return (
-    <View style={{ gap: scaleUsingHeight(12), padding: scaleUsingWidth(20) }}>
+    <View style={{ gap: scaleUsingHeight(12), paddingVertical: scaleUsingHeight(20) }}>
       <Buttons.Primary
         label={t('screens.documentsConfiguration.common.validate')}
         withoutSpacing
@@ -22,6 +22,7 @@ export function EditorButtons({ canSubmit, isSaving, submit }: EditorButtonsProp
       />
       <Buttons.Ternary
         label={t('screens.documentsConfiguration.common.cancel')}
+        withoutSpacing
         disabled={isSaving}
         onPress={goBack}
       />

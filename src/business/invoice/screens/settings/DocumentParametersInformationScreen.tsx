@@ -30,7 +30,6 @@ function InformationForm({ settings: { header, footer } }: { settings: Documents
   useNoWayBack(saving);
   return (
     <KeyboardAwareScrollViewWrapper
-      style={{ alignSelf: 'stretch' }}
       contentContainerStyle={{ gap: scaleUsingHeight(12), padding: scaleUsingWidth(16) }}
     >
       {FIELDS.map(({ name, multilineMinHeight }) => (
@@ -60,7 +59,7 @@ function InformationForm({ settings: { header, footer } }: { settings: Documents
 
 /** The texts at the top and the bottom of every document. */
 export const DocumentParametersInformationScreen = () => (
-  <WhitePage headerSize="large" outsideTabNavigation>
+  <WhitePage headerSize="large" outsideTabNavigation style={{ alignItems: 'stretch' }}>
     <LoadedSettings>{(settings) => <InformationForm settings={settings} />}</LoadedSettings>
   </WhitePage>
 );

@@ -26,10 +26,7 @@ function Look({ settings }: { settings: DocumentsSettings }) {
   // A logo that was chosen here before is in no settings yet.
   useEffect(() => void dispatch(loadSettings()), [dispatch]);
   return (
-    <KeyboardAwareScrollViewWrapper
-      style={{ alignSelf: 'stretch' }}
-      contentContainerStyle={{ padding: scaleUsingWidth(16) }}
-    >
+    <KeyboardAwareScrollViewWrapper contentContainerStyle={{ padding: scaleUsingWidth(16) }}>
       <SectionTitle text={t('screens.documentsParametersLook.logo')} />
       <DocumentsParametersLogoInput
         logo={logo}
@@ -54,7 +51,7 @@ function Look({ settings }: { settings: DocumentsSettings }) {
 
 /** The logo and the colour of every document. */
 export const DocumentParametersLookScreen = () => (
-  <WhitePage headerSize="large" outsideTabNavigation>
+  <WhitePage headerSize="large" outsideTabNavigation style={{ alignItems: 'stretch' }}>
     <LoadedSettings>{(settings) => <Look settings={settings} />}</LoadedSettings>
   </WhitePage>
 );
