@@ -11,7 +11,8 @@ function Layout({ children }: { children?: ReactNode }) {
       bounces={false}
       showsVerticalScrollIndicator={false}
       style={{ flexGrow: 1, height: '100%', alignSelf: 'stretch' }}
-      contentContainerStyle={{ minHeight: '100%', justifyContent: 'space-between' }}
+      // The sheet comes from below, where a browser would let one scroll to it.
+      contentContainerStyle={{ minHeight: '100%', justifyContent: 'space-between', overflow: 'hidden' }}
     >
       {children}
     </ScrollView>
