@@ -16,7 +16,7 @@ import { ScaActionType } from '@/business/sca/scaConstants';
 import { TransferScaVerificationScreen } from '@/business/sca/screens/TransferScaVerificationScreen';
 import { signIn } from '@/business/user/userActions';
 import { navigationRef } from '@/core/navigation/navigationRef';
-import { openScreens } from '@/testing/showNavigators';
+import { openScreens, showNavigators } from '@/testing/showNavigators';
 import { shareApplication } from '@/testing/startApplication';
 import { createStackNavigator } from '@/ui/navigation/createStackNavigator';
 import { createStepNavigator } from '@/ui/steps/createStepNavigator';
@@ -264,4 +264,16 @@ test('a beneficiary whose reply was lost is sent again with the same approval', 
 test('a transfer that the bank refuses says why', async () => {
   await open('TRANSFER', MAIN_PHONE, 1_000_000);
   await waitFor(() => expect(openScreens()).toBe('APP MODAL_TRANSFER_LIMIT_EXCEEDED'));
+});
+
+test('an approved sign-in whose user can’t be read is no success', async () => {
+  await app.run(
+    signIn({ username: 'elise@mail.example', password: PASSWORD, deviceSerialNumber: 'ANOTHER' }),
+  );
+  showNavigators(app.store);
+  navigate('MODAL_CONNECTION_REQUEST');
+  await app.sandbox.fail({ path: '/auth0/userinfo', status: 503 });
+  const [{ id }] = await app.sandbox.state('approvals');
+  await app.sandbox.act('approve', { id });
+  await waitFor(() => expect(openScreens()).toMatch(/^APP\(APP_LANDING.*\) MODAL_TECHNICAL_ERROR$/));
 });
