@@ -133,7 +133,7 @@ test('a new card that comes while the cancelled one is still known is activated 
   await screen.findByText('Vérifions votre carte');
 
   type('0000');
-  await screen.findByText('Ces chiffres ne correspondent pas');
+  await screen.findByText('Chiffres incorrects');
   expect((await app.sandbox.requests()).some(({ path }) => path.endsWith('/activate'))).toBe(false);
   type(card().visibleNumber.slice(-4));
   await screen.findByText('Ce sont les bons chiffres !');
