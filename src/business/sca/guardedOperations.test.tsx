@@ -138,9 +138,11 @@ async function countDone(): Promise<number> {
   return Math.round(spent / AMOUNT) + beneficiaries.filter(({ iban }) => iban === IBAN).length;
 }
 
+/** An outcome that closes the funnel leads there. */
+const BANK_TAB = 'APP(TABBAR(TABBAR_BANK(BANK_ACCOUNTS)))';
 const ASKING = { TRANSFER: 'APP FUNNEL(SUMMARY TRANSFER)', BENEFICIARY: 'APP FUNNEL(SUMMARY BENEFICIARY)' };
 const CONFIRMED = {
-  TRANSFER: 'APP MODAL_TRANSFER_CONFIRM',
+  TRANSFER: `${BANK_TAB} MODAL_TRANSFER_CONFIRM`,
   BENEFICIARY: 'APP FUNNEL(SUMMARY BENEFICIARY CREATE_TRANSFER_BENEFICIARY_CONFIRMATION)',
 };
 const REFUSED = {
@@ -195,7 +197,7 @@ const CASES: Record<string, Case> = {
       await fail(step, { carriedOut: true, status: 502 });
       await typePin();
     },
-    ends: { TRANSFER: 'APP MODAL_TRANSFER_ERROR', BENEFICIARY: 'APP FUNNEL(SUMMARY)' },
+    ends: { TRANSFER: `${BANK_TAB} MODAL_TRANSFER_ERROR`, BENEFICIARY: 'APP FUNNEL(SUMMARY)' },
     sent: 2,
     done: 1,
   },
@@ -263,7 +265,7 @@ test('a beneficiary whose reply was lost is sent again with the same approval', 
 
 test('a transfer that the bank refuses says why', async () => {
   await open('TRANSFER', MAIN_PHONE, 1_000_000);
-  await waitFor(() => expect(openScreens()).toBe('APP MODAL_TRANSFER_LIMIT_EXCEEDED'));
+  await waitFor(() => expect(openScreens()).toBe(`${BANK_TAB} MODAL_TRANSFER_LIMIT_EXCEEDED`));
 });
 
 test('an approved sign-in whose user can’t be read is no success', async () => {

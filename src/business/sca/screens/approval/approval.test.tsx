@@ -62,6 +62,25 @@ test.each([
   expect(answers.rejectMessage).toHaveBeenCalledTimes(1);
 });
 
+test('the arrow of the second step closes the request, which still waits', async () => {
+  showNavigators();
+  open(makeMessage('login'));
+  await press(/^Refuser/);
+  await press(/^Retour$/);
+  await endsWith('');
+  expect(answers.rejectMessage).not.toHaveBeenCalled();
+});
+
+test('another request takes the place of the one on the screen, secret code and all', async () => {
+  showNavigators();
+  open(makeMessage('onlinePayment'));
+  await press(/^Confirmer/);
+  await screen.findByTestId('scaPinCode-input');
+  open(makeMessage('paymentRequest'));
+  await screen.findByText('Un virement attend votre confirmation');
+  await endsWith('MODAL_SCA_ACTION_VALIDATION(SCA_ACTION_VALIDATION)');
+});
+
 test.each([undefined, 'somethingNew'])('a request of the type %s can only be refused', async (type) => {
   showNavigators();
   open(makeMessage(type));
