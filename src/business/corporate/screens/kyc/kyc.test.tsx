@@ -114,6 +114,14 @@ test('a modal above the owner’s form doesn’t cost what was typed', async () 
   await screen.findByText('1956');
 });
 
+test('the greeting after the identity check gives its place to the steps', async () => {
+  await app.run(fetchUserCorporate());
+  showNavigators(app.store);
+  act(() => navigationRef.navigate('MODAL_KYC_VALIDATED_IDENTIFICATION'));
+  fireEvent.press(await screen.findByRole('button', { name: 'Commander ma carte' }));
+  await waitFor(() => expect(openScreens()).toBe('APP(APP_LANDING) MODAL_KYC(KYC_SUMMARY)'));
+});
+
 test('the pages of an opened account stay, whatever a later load says', async () => {
   await app.run(fetchUserCorporate());
   await app.sandbox.act('set-step', { corporateId, step: 'card', status: 'done' });
