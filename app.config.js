@@ -1,5 +1,5 @@
 const { require: requireTs } = require('tsx/cjs/api');
-const { version } = require('./package.json');
+const { version, versionCode } = require('./assets/version.json');
 const { hasFirebase, readBuildSettings } = require('./scripts/buildSettings');
 
 // The application's own files tell what the editions differ in.
@@ -37,6 +37,7 @@ module.exports = {
   platforms: ['ios', 'android', 'web'],
   ios: {
     bundleIdentifier,
+    buildNumber: versionCode,
     associatedDomains: [`applinks:${linkHost}`],
     // A page inside the application may lead back to it; an iPhone wants to know before anybody asks.
     infoPlist: { LSApplicationQueriesSchemes: [scheme], NSCameraUsageDescription: CAMERA_USE },
@@ -44,6 +45,7 @@ module.exports = {
   },
   android: {
     package: bundleIdentifier,
+    versionCode: Number(versionCode),
     googleServicesFile: ANDROID_GOOGLE_SERVICES_FILE,
     permissions: ['android.permission.CAMERA'],
     // The template asks to draw over other applications.

@@ -28,6 +28,7 @@ import { addFormVendor } from './services/formVendor';
 import { addGeneral } from './services/general';
 import { addCustomerCalls } from './services/invoice/customerCalls';
 import { addDocumentCalls } from './services/invoice/documentCalls';
+import './services/invoice/invoiceControls';
 import { addInvoiceSettings } from './services/invoice/settingsCalls';
 import { addSubscriptionInvoices } from './services/invoice/subscriptionInvoices';
 import { addValidationCalls } from './services/invoice/validationCalls';

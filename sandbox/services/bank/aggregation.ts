@@ -37,7 +37,8 @@ function openConnector(request: FastifyRequest, mode: 'add' | 'edit', wanted: Om
 }
 
 function makeAccounts({ id, corporateId, providerId }: Connection): Account[] {
-  return ['Compte courant', 'Compte professionnel'].map((name, index) => {
+  const names = ['Compte courant', 'Compte professionnel'].slice(0, Number(connector().accounts));
+  return names.map((name, index) => {
     const number = nextAccountNumber();
     return {
       id: `account-${number}`,

@@ -19,13 +19,14 @@ ${button(
   'Set',
   {},
   html`Connector: ${checkbox('isSilent', 'its page says nothing', connector().isSilent)}
-${checkbox('isNextSyncEmpty', 'the next synchronisation brings no account', connector().isNextSyncEmpty)}`,
+${checkbox('isNextSyncEmpty', 'the next synchronisation brings no account', connector().isNextSyncEmpty)}
+Accounts of a new connection: ${select('accounts', ['2', '1'], connector().accounts)}`,
 )}`,
   actions: {
     'set-bank-list': ({ name }) => {
       bankList().name = isListName(name) ? name : refuse(400, 'wrong_type', 'name');
     },
-    'set-connector': ({ isSilent, isNextSyncEmpty }) =>
-      void Object.assign(connector(), { isSilent: !!isSilent, isNextSyncEmpty: !!isNextSyncEmpty }),
+    'set-connector': ({ isSilent, isNextSyncEmpty, accounts = connector().accounts }) =>
+      void Object.assign(connector(), { isSilent: !!isSilent, isNextSyncEmpty: !!isNextSyncEmpty, accounts }),
   },
 });

@@ -5,7 +5,11 @@ import type { Service } from '../../service';
 import { defineState } from '../../world';
 import { findProvider } from './providers';
 
-export const connector = defineState('connector', () => ({ isSilent: false, isNextSyncEmpty: false }));
+export const connector = defineState('connector', () => ({
+  isSilent: false,
+  isNextSyncEmpty: false,
+  accounts: '2',
+}));
 
 const FAILURES = ['consent_for_accounts_failure', 'consent_submit_error', 'synchronization_error'];
 const STATUSES = [

@@ -3,7 +3,7 @@ import { refuse } from '../../refuse';
 import type { Service } from '../../service';
 import { findAccount } from '../bank/bankWorld';
 import { chargesOf, type DeclarationRecord, totalsOf } from './declarationRecords';
-import { type Declarant, findDeclarant, findRecord } from './declarationWorld';
+import { type Declarant, debits, findDeclarant, findRecord } from './declarationWorld';
 import './declarationControls';
 
 const AMOUNT = record({ ht: number, ttc: number });
@@ -123,10 +123,12 @@ export function addDeclarationCalls(service: Service): void {
     { body: { sortKey: text, rum: text } },
     ({ params, body }) => {
       requireAuthorization(params.corporateId);
-      const { debitMandates } = findDeclarant(params.corporateId);
-      if (!debitMandates.some(({ rum }) => rum === body.rum)) refuse(404, 'invalid_resource_id', 'rum');
+      const { corporateId } = params;
+      const mandate = findDeclarant(corporateId).debitMandates.find(({ rum }) => rum === body.rum);
+      if (!mandate) refuse(404, 'invalid_resource_id', 'rum');
       const declared = findRecord(params.corporateId, body.sortKey);
       if (!['Declared', 'Paid'].includes(declared.status)) refuse(403, 'forbidden', body.sortKey);
+      debits().push({ corporateId, sortKey: body.sortKey, iban: mandate.iban });
       return Object.assign(declared, { status: 'Paid' });
     },
   );

@@ -2,7 +2,7 @@ import { addControl, button, select, table } from '../../controls';
 import { consequences } from '../../failures';
 import { html } from '../../html';
 import { companies } from '../corporate/companies';
-import { makeRecords, PERIODICITIES, RECORD_STATUSES, totalsOf } from './declarationRecords';
+import { makeRecords, makeTurnover, PERIODICITIES, RECORD_STATUSES, totalsOf } from './declarationRecords';
 import {
   type Declarant,
   ELIGIBILITIES,
@@ -11,6 +11,13 @@ import {
   SEARCHES,
   STATUSES,
 } from './declarationWorld';
+
+/** What the last period's charges come to, by the turnover that makes them. */
+const CHARGES: Record<string, number | undefined> = {
+  none: 0,
+  'whole euros': 5000,
+  'with cents': 6191.04,
+};
 
 const NEVER_TAKEN = 'never taken';
 
@@ -26,7 +33,7 @@ addControl({
     table(
       [
         'Company',
-        'Service, period, last declaration, next check, search for credits, mandates of the agency',
+        'Service, period, last declaration and its charges, next check, search for credits, mandates of the agency',
       ],
       Object.keys(companies()).map((corporateId) => {
         const {
@@ -45,6 +52,7 @@ addControl({
             html`${select('status', [NEVER_TAKEN, ...STATUSES], status)}
 ${select('periodicity', PERIODICITIES, periodicity)}
 ${select('lastRecord', RECORD_STATUSES, records.at(-1)?.status)}
+${select('charges', ['as they are', ...Object.keys(CHARGES)])}
 ${select('eligibility', ELIGIBILITIES, nextEligibility)}
 ${select('search', SEARCHES, search)}
 ${select('mandates', ['as they are', 0, 1, 2])}`,
@@ -56,7 +64,7 @@ ${select('mandates', ['as they are', 0, 1, 2])}`,
     // What isn't given stays as it is.
     'set-declaration': ({ corporateId, ...given }) => {
       const { status, eligibility, search } = given as Partial<Declarant>;
-      const { periodicity, lastRecord, mandates } = given;
+      const { periodicity, lastRecord, charges, mandates } = given;
       const declarant = findDeclarant(corporateId);
       if (eligibility) declarant.nextEligibility = eligibility;
       if (search) declarant.search = search;
@@ -69,8 +77,12 @@ ${select('mandates', ['as they are', 0, 1, 2])}`,
         declarant.records = makeRecords(corporateId, declarant.periodicity);
       }
       const last = declarant.records.at(-1);
-      if (last && lastRecord) {
-        last.status = RECORD_STATUSES.find((each) => each === lastRecord)!;
+      const turnover = CHARGES[charges];
+      if (last && turnover !== undefined) {
+        last.turnover = { zelto: makeTurnover({ turnoverServices: turnover }), others: makeTurnover() };
+      }
+      if (last) {
+        last.status = RECORD_STATUSES.find((each) => each === lastRecord) ?? last.status;
         if (['Declared', 'Paid'].includes(last.status)) Object.assign(last, totalsOf(last));
       }
       if (/^\d$/.test(mandates)) declarant.debitMandates = makeDebitMandates(Number(mandates));

@@ -36,6 +36,12 @@ export interface Declarant {
   search: (typeof SEARCHES)[number];
 }
 
+/** Every debit that was authorised, the second one for a period included. */
+export const debits = defineState(
+  'debits',
+  (): { corporateId: string; sortKey: string; iban: string }[] => [],
+);
+
 const declarants = defineState('declarants', (): Record<string, Declarant> => ({}));
 
 export function findDeclarant(corporateId: string): Declarant {

@@ -75,7 +75,7 @@ export function findDocument(corporateId: string | undefined, id: string): Invoi
 
 /** Opens for everybody who knows the address, and must not be sent a token. */
 export const pdfAddress = (request: FastifyRequest, { id }: InvoiceDocument) =>
-  `${originOf(request)}/invoice/documents/${id}/pdf`;
+  `${originOf(request)}/invoice/documents/${id}/document.pdf`;
 
 export const currentCustomer = ({ customer }: InvoiceDocument) =>
   customers().find(({ id }) => id === customer?.id) ?? customer;

@@ -68,7 +68,7 @@ export function addValidationCalls(service: Service): void {
     return { base64PDF: (await printDocument(preview)).toString('base64') };
   });
 
-  service.get('/documents/:documentId/pdf', { token: 'refused' }, ({ params, reply }) => {
+  service.get('/documents/:documentId/document.pdf', { token: 'refused' }, ({ params, reply }) => {
     const document = documents().find(({ id }) => id === params.documentId);
     reply.type('application/pdf');
     return printDocument(document ?? refuse(404, 'invalid_resource_id', params.documentId));

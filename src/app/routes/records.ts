@@ -68,7 +68,7 @@ export interface InnerScreen {
 }
 
 export type RouteName = keyof ReactNavigation.RootParamList;
-type Routes = { [Name in RouteName]: ReactNavigation.RootParamList[Name] };
+export type Routes = { [Name in RouteName]: ReactNavigation.RootParamList[Name] };
 
 /** What a route's screen is given. */
 export type ScreenProps<Name extends RouteName> = {

@@ -218,6 +218,30 @@ test('a failed change of status is shown, then taken back', async () => {
   expect(banner()).toMatch(LOAD_FAILED);
 });
 
+test('two changes of status in a row that both fail leave the stored one', async () => {
+  const { id } = await write('INVOICE', line('a', 1, 10));
+  await validate('2027-01');
+  await app.sandbox.fail({ method: 'PATCH', path: '/invoice/documents/*', delay: 50, status: 500 });
+  dispatch(updateDocumentStatus({ id, status: 'SENT' }));
+  await app.run(updateDocumentStatus({ id, status: 'PAID' }));
+  expect(editor().status).toBe('WAITING');
+  // Nor does it need the server for that.
+  await app.sandbox.fail({ path: '/invoice/documents/*', status: 500 });
+  await app.run(updateDocumentStatus({ id, status: 'SENT' }));
+  expect(editor().status).toBe('WAITING');
+});
+
+test('an order that was carried out has succeeded, though its reply was lost', async () => {
+  const { id } = await write('INVOICE', line('a', 1, 10));
+  const lose = (method: string) =>
+    app.sandbox.fail({ method, path: '/invoice/documents/*', carriedOut: true, lost: true, once: true });
+  await lose('POST');
+  expect(await validate('2027-01')).toMatchObject({ id, status: 'WAITING', documentNumber: '2027-01' });
+  await lose('PATCH');
+  expect(await app.run(updateDocumentStatus({ id, status: 'SENT' }))).toMatchObject({ id, status: 'SENT' });
+  expect([editor().status, banner()]).toEqual(['SENT', null]);
+});
+
 test('a draft that can’t be deleted comes back; one without an id needs no request', async () => {
   const draft = await write('INVOICE', line('a', 1, 10));
   await app.sandbox.fail({ method: 'DELETE', path: '/invoice/documents/*', status: 500, once: true });

@@ -1,4 +1,4 @@
-import { type InnerScreen, modal, page, tab } from '@/app/routes/records';
+import { type InnerScreen, inner, modal, page, tab } from '@/app/routes/records';
 
 export const servicesRoutes = {
   TABBAR_SERVICES: tab(),
@@ -12,4 +12,5 @@ export const servicesRoutes = {
   SERVICES_ROOT: page<InnerScreen>({
     load: () => require('./screens/ServicesNavigator').ServicesNavigator,
   }),
+  SERVICES_MAIN: inner<undefined>(),
 };

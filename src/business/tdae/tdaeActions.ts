@@ -69,3 +69,6 @@ export const postTdaeExternalIban = createTrackedAction<{ accountId: string }>(
 export const postTdaePay = createTrackedAction<{ sortKey: string; mandate: TdaeMandate }>(
   TdaeActionType.POST_TDAE_PAY,
 );
+
+/** An authorisation, its end or a debit has changed what the server tells of the company. */
+export const tdaeOrderDone = createAction('tdaeOrderDone');

@@ -8,6 +8,9 @@ type State = { tdae: TdaeState };
 export const selectTdaeCorporateInfo = (state: State) => state.tdae.corporateInfo;
 export const selectTdaeCorporateInfoStatus = (state: State) => selectTdaeCorporateInfo(state)?.status;
 export const selectTdaeRecords = (state: State) => state.tdae.records;
+export const selectTdaeRecordsLoad = (state: State) => state.tdae.recordsLoad;
+export const selectIsDebitUnclear = (state: State, sortKey: string) =>
+  state.tdae.unclearDebits.includes(sortKey);
 export const selectTdaeMandates = (state: State) => state.tdae.mandates;
 export const selectTdaeJobs = (state: State) => state.tdae.notCategorizedTransactions;
 

@@ -14,6 +14,8 @@ type OfAccount<Data> = PayloadAction<{ accountId: string } & Data>;
 const initialState: TdaeState = {
   corporateInfo: null,
   records: [],
+  recordsLoad: 'none',
+  unclearDebits: [],
   mandates: [],
   turnoverEstimates: {},
   notCategorizedTransactions: {},
@@ -28,6 +30,13 @@ const tdaeSlice = createSlice({
     },
     setTdaeRecords(state, { payload }: PayloadAction<TdaeRecord[]>) {
       state.records = payload;
+      state.recordsLoad = 'done';
+    },
+    setTdaeRecordsLoad(state, { payload }: PayloadAction<TdaeState['recordsLoad']>) {
+      state.recordsLoad = payload;
+    },
+    noteUnclearDebit(state, { payload: sortKey }: PayloadAction<string>) {
+      if (!state.unclearDebits.includes(sortKey)) state.unclearDebits.push(sortKey);
     },
     updateTdaeRecord(state, { payload }: PayloadAction<TdaeRecord>) {
       const held = state.records.find(({ sortKey }) => sortKey === payload.sortKey);
@@ -70,6 +79,8 @@ const tdaeSlice = createSlice({
 export const {
   setTdaeInformation,
   setTdaeRecords,
+  setTdaeRecordsLoad,
+  noteUnclearDebit,
   updateTdaeRecord,
   setTdaeTurnoverEstimate,
   setNotCategorizedTransactions,

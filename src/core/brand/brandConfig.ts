@@ -14,6 +14,7 @@ export type SupportService = {
   category: EnumOfferServiceCategory;
   redirectionUrl?: string;
   email?: string;
+  termsOfUse?: { name?: string; url?: string };
 };
 
 export type BrandConfig = {

@@ -23,7 +23,7 @@ const isOnTheWay = ({ name }: { name: string }) => name !== UPDATE_OFFER;
  * Where a screen is now. The root's state tells, and no other: a closed page stays mounted while it slides away, and
  * its own funnel still lists it.
  */
-function getPosition(routeKey: string): Position {
+export function getPosition(routeKey: string): Position {
   const state = navigationRef.getRootState();
   if (!state || !holds(state, routeKey)) return 'closed';
   return isInFront(state, routeKey) ? 'in front' : 'covered';

@@ -1,1 +1,1 @@
-export { version as installedVersion } from '../../../package.json';
+export { version as installedVersion } from '@assets/version.json';

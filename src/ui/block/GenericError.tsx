@@ -25,6 +25,7 @@ export function GenericError({ onRefreshPress, title, body, cta }: GenericErrorP
         role="heading"
         family="MUKTA_BOLD"
         weight="H3"
+        centered
         style={{ marginVertical: scaleUsingHeight(8), lineHeight: scaleUsingWidth(30) }}
       />
       <Text

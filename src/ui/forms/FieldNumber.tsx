@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import { prepareNumeralValue } from '@/core/format/amountFormat';
 import { FieldTextInput, type FieldTextInputProps } from './FieldTextInput';
 import { readTypedNumber } from './readTypedNumber';
 
@@ -15,7 +16,7 @@ type FieldNumberProps = Omit<FieldTextInputProps, 'value' | 'onChangeText'> & {
 
 /** A field for a positive number with at most two decimals. */
 export function FieldNumber({ value, onValueChange, suffix = '', ...inputProps }: FieldNumberProps) {
-  const [text, setText] = useState(`${value ?? ''}${suffix}`);
+  const [text, setText] = useState(`${prepareNumeralValue(value ?? '')}${suffix}`);
   /** The whole text is selected first, to be typed over; then the caret stays before the unit. */
   const [selection, setSelection] = useState<{ start: number; end: number }>();
 
@@ -30,7 +31,7 @@ export function FieldNumber({ value, onValueChange, suffix = '', ...inputProps }
 
   const follow = useEffectEvent(() => {
     // What the owner gives back while the user types "12," must not take away the comma.
-    if (readTypedNumber(text, suffix)?.value !== value) change(String(value ?? ''));
+    if (readTypedNumber(text, suffix)?.value !== value) change(prepareNumeralValue(value ?? ''));
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: each new value counts, not what the field does with it
   useEffect(() => follow(), [value]);

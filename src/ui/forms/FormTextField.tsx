@@ -13,6 +13,8 @@ type FormTextFieldProps<Values extends FieldValues> = Omit<
   control: Control<Values>;
   name: FieldPath<Values>;
   label: string;
+  /** Stands under the field while there is no error. */
+  helper?: string;
   /** Whether an empty field may show its error too. */
   isErrorShownWhenEmpty?: boolean;
   /** Without it an error only colours the field. */
@@ -32,6 +34,7 @@ export function FormTextField<Values extends FieldValues>({
   control,
   name,
   label,
+  helper,
   isErrorShownWhenEmpty = true,
   withLegend = true,
   withCounter = false,
@@ -73,6 +76,7 @@ export function FormTextField<Values extends FieldValues>({
       {withLegend && (
         <FieldLegend
           {...status}
+          helper={helper}
           maxLength={withCounter ? inputProps.maxLength : undefined}
           testID={`${name}Error`}
         />

@@ -10,7 +10,10 @@ import type { EnumModalSize } from './EnumModalSize';
 import { Modal } from './Modal';
 import { ModalBody } from './ModalBody';
 
-type ButtonProps = Pick<LabelledButtonProps, 'label' | 'icon' | 'loading' | 'withoutSpacing' | 'color'> & {
+type ButtonProps = Pick<
+  LabelledButtonProps,
+  'label' | 'icon' | 'loading' | 'disabled' | 'withoutSpacing' | 'color' | 'style'
+> & {
   onPress?: () => void;
 };
 
@@ -22,6 +25,7 @@ export type MessageModalButton = {
   buttonOnClick?: () => void;
   buttonIcon?: ButtonProps['icon'];
   buttonLoading?: boolean;
+  buttonDisabled?: boolean;
   buttonWithoutSpacing?: boolean;
   buttonColor?: ButtonProps['color'];
 };
@@ -35,6 +39,8 @@ type GenericMessageModalProps = {
   messageLight?: string;
   children?: ReactNode;
   buttons?: MessageModalButton[];
+  /** Side by side, for two short ones. */
+  areButtonsInRow?: boolean;
   size?: EnumModalSize;
   /** Runs after the cross has closed the modal. */
   additionalBackAction?: () => void;
@@ -52,6 +58,7 @@ export function GenericMessageModal({
   messageLight,
   children,
   buttons = [],
+  areButtonsInRow = false,
   size,
   additionalBackAction,
   testID,
@@ -94,7 +101,14 @@ export function GenericMessageModal({
             ) : null}
             {children}
           </ScrollView>
-          <View style={{ marginTop: 12, marginBottom: 24, gap: 16 }}>
+          <View
+            style={{
+              flexDirection: areButtonsInRow ? 'row' : 'column',
+              marginTop: 12,
+              marginBottom: areButtonsInRow ? 40 : 24,
+              gap: 16,
+            }}
+          >
             {buttons.map(({ buttonKey, buttonComponent: MessageButton, ...button }) => (
               <MessageButton
                 key={buttonKey}
@@ -102,8 +116,10 @@ export function GenericMessageModal({
                 onPress={() => button.buttonOnClick?.()}
                 icon={button.buttonIcon}
                 loading={button.buttonLoading}
+                disabled={button.buttonDisabled}
                 withoutSpacing={button.buttonWithoutSpacing}
                 color={button.buttonColor}
+                style={areButtonsInRow && { flex: 1, marginBottom: 0 }}
               />
             ))}
           </View>

@@ -14,6 +14,7 @@ export type MessageButton = {
   /** For a button that starts something, and waits for it in the modal. */
   staysOpen?: boolean;
   loading?: boolean;
+  disabled?: boolean;
   icon?: MessageModalButton['buttonIcon'];
   color?: MessageModalButton['buttonColor'];
 };
@@ -30,6 +31,8 @@ export type Message = {
 
 type MessageModalProps = Message & {
   buttons?: MessageButton[];
+  /** Side by side, for two short ones. */
+  areButtonsInRow?: boolean;
   children?: ReactNode;
   /** Runs after the cross has closed the modal. */
   onClose?: () => void;
@@ -68,6 +71,7 @@ export function MessageModal({
         buttonLabel: button.label,
         buttonOnClick: () => press(button),
         buttonLoading: button.loading,
+        buttonDisabled: button.disabled,
         buttonIcon: button.icon,
         buttonColor: button.color,
         buttonWithoutSpacing: true,

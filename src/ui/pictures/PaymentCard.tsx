@@ -3,29 +3,40 @@ import { Circle, G, Path, Rect } from 'react-native-svg';
 import { THEME } from '@/core/brand/theme';
 import { type IconProps, IconSvg } from '@/ui/icons/IconSvg';
 import { LINE } from './line';
+import { OutcomeMark } from './OutcomeMark';
 
 type Colors = { card: string; edge: string; ink: string };
 
 const BLACK: Colors = { card: THEME.info[800], edge: THEME.info[800], ink: THEME.white };
-const WHITE: Colors = { card: THEME.white, edge: THEME.info[200], ink: THEME.info[500] };
+const WHITE: Colors = { card: THEME.white, edge: THEME.info[200], ink: THEME.info[600] };
 
 function Body({ card, edge }: Colors) {
-  return <Rect x="9" y="22" width="140" height="88" rx="10" fill={card} stroke={edge} strokeWidth="2" />;
+  return <Rect x="11" y="22" width="136" height="86" rx="10" fill={card} stroke={edge} strokeWidth="2" />;
 }
 
 function Front(colors: Colors) {
+  const { card, ink } = colors;
   return (
     <G>
       <Body {...colors} />
-      <Path d="M148 52v48a9 9 0 0 1-9 9H62c42-4 71-23 86-57Z" fill={THEME.primary.default} />
-      <Rect x="22" y="50" width="21" height="16" rx="3.5" fill={THEME.warning[400]} />
       <Path
-        d="M51 52c3 4 3 8 0 12M57 49c5 6 5 12 0 18"
-        stroke={colors.ink}
-        strokeWidth="2.5"
-        strokeLinecap="round"
+        d="M104 23h33a9 9 0 0 1 9 9v66a9 9 0 0 1-9 9H82c24-20 31-49 22-84Z"
+        fill={THEME.primary.default}
       />
-      <Path d="M22 34h30M22 90h15M44 90h15" stroke={colors.ink} strokeWidth="4" strokeLinecap="round" />
+      <Rect x="25" y="47" width="21" height="16" rx="4" fill={THEME.warning.default} />
+      <Path d="M25 55h7M39 55h7M35.5 47v16" stroke={card} strokeWidth="1.5" />
+      <Path d="M54 50c3 3 3 7 0 10M60 47c5 5 5 11 0 16" stroke={ink} {...LINE} strokeWidth="2.5" />
+      <Path d="M26 82h28M62 82h14M26 93h20" stroke={ink} {...LINE} strokeWidth="4" />
+      <Circle cx="129" cy="90" r="7" fill={THEME.white} />
+    </G>
+  );
+}
+
+function Tilted(colors: Colors) {
+  return (
+    <G transform="rotate(-9 79 66)">
+      <Rect x="13" y="28" width="136" height="86" rx="10" fill={THEME.info[200]} opacity="0.35" />
+      <Front {...colors} />
     </G>
   );
 }
@@ -36,7 +47,7 @@ function Back(colors: Colors) {
   return (
     <G>
       <Body {...colors} />
-      <Path d="M9 34h140v16H9z" fill={THEME.info[500]} />
+      <Path d="M11 34h136v16H11z" fill={THEME.info[500]} />
       <Rect x="20" y="58" width="66" height="13" rx="2" fill={THEME.info[100]} />
       {[...digits(22), ...digits(52), ...digits(82)].map((x) => (
         <Circle key={x} cx={x} cy="92" r="2" fill={colors.ink} />
@@ -85,14 +96,13 @@ function ValidatedCard(colors: Colors) {
   return (
     <G>
       <Front {...colors} />
-      <Circle cx="132" cy="104" r="21" fill={THEME.success.default} stroke={THEME.white} strokeWidth="4" />
-      <Path d="M123 104l7 7 12-13" stroke={THEME.white} {...LINE} />
+      <OutcomeMark outcome="success" x={130} y={102} />
     </G>
   );
 }
 
 const STATES = {
-  plain: Front,
+  plain: Tilted,
   blocked: Blocked,
   inEnvelope: InEnvelope,
   /** From the back. */

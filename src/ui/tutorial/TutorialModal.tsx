@@ -1,23 +1,27 @@
 import { useNavigation } from '@react-navigation/native';
 import { type ReactElement, type ReactNode, useRef, useState } from 'react';
 import type { FlatList } from 'react-native';
+import { deviceHeight } from '@/core/brand/scaling';
 import { useTranslation } from '@/core/texts/I18n';
 import { Button } from '@/design-system/components/buttons/Button';
 import { Cross } from '@/ui/icons/Cross';
-import type { EnumModalSize } from '@/ui/modals/EnumModalSize';
+import { EnumModalSize } from '@/ui/modals/EnumModalSize';
 import { Modal } from '@/ui/modals/Modal';
 import { ModalHeader } from '@/ui/modals/ModalHeader';
 import { TutorialSlider } from './TutorialSlider';
 
+/** A higher screen has room for all of it in a small card. */
+const FITTING_SIZE = deviceHeight < 800 ? EnumModalSize.LARGE : EnumModalSize.SMALL;
+
 type TutorialModalProps = {
-  size: EnumModalSize;
+  size?: EnumModalSize;
   slides: ReactElement[];
   /** What stays above the slides. */
   children?: ReactNode;
 };
 
 /** Explains something on a few slides. Its button leads to the next one, and closes the modal on the last. */
-export function TutorialModal({ size, slides, children }: TutorialModalProps) {
+export function TutorialModal({ size = FITTING_SIZE, slides, children }: TutorialModalProps) {
   const { t } = useTranslation();
   const navigation = useNavigation();
   const slider = useRef<FlatList<ReactElement>>(null);

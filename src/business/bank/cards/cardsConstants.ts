@@ -34,5 +34,3 @@ export const TEMPLATES = { DEFAULT: 'BNK60263' } as const;
 
 /** Under which `resourceId` the cards of a template hold each limit. */
 export const TEMPLATE_DICTS = { [TEMPLATES.DEFAULT]: LIMIT_NAMES } as const;
-
-export const EnumCardErrors = { CARD_ACTIVATION: 'CARD_ACTIVATION_ERROR' } as const;

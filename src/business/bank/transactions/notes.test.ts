@@ -12,7 +12,11 @@ import {
   validateTransactionAttachment,
 } from '@/business/bank/transactions/transactionsActions';
 import { selectTransaction } from '@/business/bank/transactions/transactionsSelectors';
-import type { BankTransaction, ReceiptReading } from '@/business/bank/transactions/transactionsTypes';
+import type {
+  BankTransaction,
+  ComplementaryInformations,
+  ReceiptReading,
+} from '@/business/bank/transactions/transactionsTypes';
 import { fetchUserCorporate } from '@/business/corporate/corporateActions';
 import type { Document } from '@/business/invoice/documentTypes';
 import { selectAlert } from '@/core/alerts/alertSlice';
@@ -101,20 +105,84 @@ test('a change made while another one still reads the notes is not lost', async 
   });
 });
 
-test('a change still on its way to the server is part of what the next one sends', async () => {
-  await app.run(getTransactionComplementaryInfo(find(notedId)));
-  // The latest wish is the first request's: the three arrive one after the other.
-  for (const delay of [200, 100, 1]) {
-    await app.sandbox.fail({ method: 'PUT', path: '/services/*', delay, once: true });
-  }
-  const note = app.run(updateTransactionNote(find(notedId), 'Gare'));
-  const category = app.run(updateDebitTransactionCategory(find(notedId), 'Taxi'));
-  await note;
-  await app.run(updateTransactionVat(find(notedId), [{ rate: 20, amount: 2 }]));
-  await category;
-  const notes = { note: 'Gare', debitCategory: 'Taxi', vat: [{ rate: 20, amount: 2 }] };
-  expect(await readStored(notedId)).toMatchObject(notes);
-  expect(find(notedId).complementaryInformations).toEqual(await readStored(notedId));
+/** Sends the picture of a receipt, and confirms what is read on it. */
+async function validate() {
+  const reading = await app.run<ReceiptReading>(postTransactionAttachment(find(notedId), PICTURE));
+  const { transactionAttachmentId, category, vat = [] } = reading;
+  const payload = { category, attachmentType: 'DEBIT' as const, vat };
+  await app.run(
+    validateTransactionAttachment({ transaction: find(notedId), transactionAttachmentId, payload }),
+  );
+}
+
+const VAT = [{ rate: 20, amount: 2 }];
+
+describe('while the server takes its time for a first change', () => {
+  const flip = (isProfessional: boolean) =>
+    app.run(updateDebitTransactionIsProfessional(find(notedId), isProfessional));
+
+  test.each<[string, () => Promise<unknown>, ComplementaryInformations]>([
+    ['a second flip of the switch counts', () => flip(true), { isProfessional: true }],
+    [
+      'a note and a rate join it',
+      () =>
+        Promise.all([
+          app.run(updateTransactionNote(find(notedId), 'Gare')),
+          app.run(updateTransactionVat(find(notedId), VAT)),
+        ]),
+      { isProfessional: false, note: 'Gare', vat: VAT },
+    ],
+    [
+      'the switch wins over a category chosen before',
+      () => {
+        const category = app.run(updateDebitTransactionCategory(find(notedId), 'Taxi'));
+        return Promise.all([category, flip(false)]);
+      },
+      { isProfessional: false, debitCategory: 'Taxi' },
+    ],
+    [
+      'a receipt is attached',
+      () => validate(),
+      { isProfessional: false, transactionAttachment: expect.anything() },
+    ],
+    [
+      'the list is loaded anew, and the changes that wait are shown with what is read then',
+      async () => {
+        const changes = [
+          app.run(updateTransactionNote(find(notedId), 'Gare')),
+          app.run(updateDebitTransactionCategory(find(notedId), 'Taxi')),
+        ];
+        await app.run(fetchTransactions({ accountId }));
+        expect(find(notedId).complementaryInformations).toBeUndefined();
+        await app.run(getTransactionComplementaryInfo(find(notedId)));
+        await Promise.all(changes);
+      },
+      { isProfessional: true, note: 'Gare', debitCategory: 'Taxi' },
+    ],
+  ])('%s', async (_, change, expected) => {
+    await app.run(getTransactionComplementaryInfo(find(notedId)));
+    await app.sandbox.fail({ method: 'PUT', path: '/services/*', delay: 300, once: true });
+    flip(false);
+    // By then it has been carried out, whatever came before or after it.
+    const isOver = new Promise((resolve) => setTimeout(resolve, 500));
+    expect(find(notedId).complementaryInformations?.isProfessional).toBe(false);
+    await change();
+    await isOver;
+    const stored = await readStored(notedId);
+    expect(stored).toMatchObject(expected);
+    expect(find(notedId).complementaryInformations).toEqual(stored);
+  });
+});
+
+test('notes on two transactions are both saved, though the first one’s record is still being read', async () => {
+  await app.sandbox.fail({ method: 'GET', path: '/services/*', delay: 200, once: true });
+  const first = app.run(updateTransactionNote(find(notedId), 'Gare'));
+  await app.run(updateTransactionNote(find(newId), 'Port'));
+  await first;
+  expect([await readStored(notedId), await readStored(newId)]).toMatchObject([
+    { note: 'Gare', debitCategory: 'Achat' },
+    { note: 'Port' },
+  ]);
 });
 
 test('a note that can’t be saved stays on the screen', async () => {
@@ -125,15 +193,6 @@ test('a note that can’t be saved stays on the screen', async () => {
 });
 
 describe('a receipt', () => {
-  const validate = async () => {
-    const reading = await app.run<ReceiptReading>(postTransactionAttachment(find(notedId), PICTURE));
-    const { transactionAttachmentId, category, vat = [] } = reading;
-    const payload = { category, attachmentType: 'DEBIT' as const, vat };
-    await app.run(
-      validateTransactionAttachment({ transaction: find(notedId), transactionAttachmentId, payload }),
-    );
-  };
-
   test('is read, then attached with the other notes kept, and can be taken off again', async () => {
     // The list was reloaded, so that the store holds no notes.
     await validate();

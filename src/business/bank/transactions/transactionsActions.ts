@@ -1,4 +1,5 @@
 import { createAction } from '@reduxjs/toolkit';
+import type { BankAccount } from '@/business/bank/accounts/accountsTypes';
 import {
   type EnumTransactionDebitCategoryLabel,
   EnumTransactionIndicator,
@@ -117,3 +118,14 @@ export const linkDocumentToTransaction = createTracked(
   (document: Document, transaction: BankTransaction) => ({ document, transaction }),
   ({ document }) => ({ eventData: { type: document.type } }),
 );
+
+/** A file of one month for the accountant, sent by e-mail. */
+export const exportTransactionsAdvanced = createTracked(
+  'ADVANCED_TRANSACTIONS_EXPORT',
+  (order: { email: string; date: string; account: BankAccount }) => order,
+  ({ account }) => ({ eventData: { source: account.source } }),
+);
+/** Downloads the own account's statement of one month, and opens it. */
+export const exportTransactionsSimple = createTracked('SIMPLE_TRANSACTIONS_EXPORT', (dateFrom: Date) => ({
+  dateFrom,
+}));

@@ -9,6 +9,7 @@ import type {
 import type { EnumDocumentType } from '@/business/invoice/documentConstants';
 import type { Document } from '@/business/invoice/documentTypes';
 import { mapFromApi } from '@/business/invoice/mapFromApi';
+import { exportFile } from '@/core/files/exportFile';
 import { ApiClient } from '@/core/requests/ApiClient';
 import { lastYearPage } from '@/core/requests/lastYearPage';
 import { path } from '@/core/requests/path';
@@ -81,5 +82,28 @@ export const transactionsApi = {
     ...transaction
   }: NotesLocation & { documentId: string }): Promise<AttachmentChange> {
     return (await ApiClient.post(`${addressOf(transaction)}/attachments/link-document`, { documentId })).data;
+  },
+
+  /** What comes of it is sent by e-mail. */
+  async postExportTransactionsAdvanced({
+    corporateId,
+    payload: { email, date, account },
+  }: {
+    corporateId: string;
+    payload: { email: string; date: string; account: { id: string } };
+  }): Promise<unknown> {
+    const address =
+      getApiServiceUrl(ServiceName.SERVICES) +
+      path`/${corporateId}/accounts/${account.id}/transactions/export/advanced`;
+    return (await ApiClient.post(address, { email, date })).data;
+  },
+
+  getExportTransactionsSimple({ accountId, dateFrom }: { accountId: string; dateFrom: Date }): Promise<void> {
+    const moment = dateFrom.toISOString();
+    const [year, month] = moment.split('-');
+    return exportFile({
+      apiUrl: `${getApiServiceUrl(ServiceName.BANK)}${path`/accounts/${accountId}`}/transactions/statement?dateFrom=${moment}`,
+      fileName: `export-${month}-${year}`,
+    });
   },
 };

@@ -25,28 +25,35 @@ import {
   validateTransactionAttachment,
 } from '@/business/bank/transactions/transactionsActions';
 import { transactionsApi } from '@/business/bank/transactions/transactionsApi';
+import type { BankTransaction } from '@/business/bank/transactions/transactionsTypes';
 import type { EnumDocumentType } from '@/business/invoice/documentConstants';
 import { watch } from '@/core/sagas/watch';
 
 const sagaFetchDocumentsToLinkToTransaction = ({ payload }: { payload: { type: EnumDocumentType } }) =>
   transactionsApi.getDocumentsToLinkToTransaction(payload.type);
 
+/** A newer change replaces an earlier one of its kind, but never one on another transaction. */
+const OF_TRANSACTION = {
+  recordOf: ({ payload: { transaction } }: { payload: { transaction: BankTransaction } }) =>
+    `${transaction.accountId}/${transaction.id}`,
+};
+
 export function* transactionsSagas() {
   yield all([
     watch(fetchTransactions.type, sagaFetchTransactions),
     watch(loadNextPageTransactions.type, sagaLoadNextPageTransactions),
     watch(getTransactionComplementaryInfo.type, sagaGetTransactionComplementaryInfo),
-    watch(updateDebitTransactionIsProfessional.type, sagaUpdateTransactionComplementaryInfos),
-    watch(updateTransactionNote.type, sagaUpdateTransactionComplementaryInfos),
-    watch(updateTransactionVat.type, sagaUpdateTransactionComplementaryInfos),
-    watch(updateDebitTransactionCategory.type, sagaUpdateTransactionComplementaryInfos),
+    watch(updateDebitTransactionIsProfessional.type, sagaUpdateTransactionComplementaryInfos, OF_TRANSACTION),
+    watch(updateTransactionNote.type, sagaUpdateTransactionComplementaryInfos, OF_TRANSACTION),
+    watch(updateTransactionVat.type, sagaUpdateTransactionComplementaryInfos, OF_TRANSACTION),
+    watch(updateDebitTransactionCategory.type, sagaUpdateTransactionComplementaryInfos, OF_TRANSACTION),
     watch(postTransactionAttachment.type, sagaPostTransactionAttachment),
-    watch(deleteTransactionAttachment.type, sagaDeleteTransactionAttachment),
-    watch(validateTransactionAttachment.type, sagaValidateTransactionAttachment),
-    watch(updateCreditTransactionIsTurnover.type, sagaUpdateTransactionComplementaryInfos),
-    watch(updateCreditTransactionTurnoverType.type, sagaUpdateTransactionComplementaryInfos),
+    watch(deleteTransactionAttachment.type, sagaDeleteTransactionAttachment, OF_TRANSACTION),
+    watch(validateTransactionAttachment.type, sagaValidateTransactionAttachment, OF_TRANSACTION),
+    watch(updateCreditTransactionIsTurnover.type, sagaUpdateTransactionComplementaryInfos, OF_TRANSACTION),
+    watch(updateCreditTransactionTurnoverType.type, sagaUpdateTransactionComplementaryInfos, OF_TRANSACTION),
     watch(fetchInvoicesToLinkToTransaction.type, sagaFetchDocumentsToLinkToTransaction),
     watch(fetchQuotesToLinkToTransaction.type, sagaFetchDocumentsToLinkToTransaction),
-    watch(linkDocumentToTransaction.type, sagaLinkDocumentToTransaction),
+    watch(linkDocumentToTransaction.type, sagaLinkDocumentToTransaction, OF_TRANSACTION),
   ]);
 }

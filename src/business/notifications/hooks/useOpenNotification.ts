@@ -4,6 +4,7 @@ import { useStore } from 'react-redux';
 import type { Navigation } from '@/app/routes/records';
 import { setActiveAccount } from '@/business/bank/accounts/accountsActions';
 import { selectInternalAccount } from '@/business/bank/accounts/accountsSelectors';
+import { fetchCards } from '@/business/bank/cards/cardsActions';
 import { enumCardStatusCode } from '@/business/bank/cards/cardsConstants';
 import { selectCurrentCard } from '@/business/bank/cards/cardsSelectors';
 import { selectValidatedGlobalStatus } from '@/business/corporate/corporateSelectors';
@@ -33,6 +34,8 @@ export function useOpenNotification(): (notification: InAppNotification) => void
           return navigate('MODAL_CARD_REQUEST_ORDER_CONFIRM');
         case EnumInAppNotificationEventType.BANKABLE_CARD_ACTIVATED:
         case EnumInAppNotificationEventType.BANKABLE_CARD_BLOCKED:
+          // It tells of a change that the store may not know yet.
+          if (account) dispatch(fetchCards({ accountId: account.id }));
           return navigate('CARD_MAIN');
         case EnumInAppNotificationEventType.BANKABLE_ACCOUNT_CREATED:
           return isValidated ? undefined : navigate('MODAL_KYC');

@@ -11,7 +11,7 @@ function Layout({ children }: { children?: ReactNode }) {
       bounces={false}
       showsVerticalScrollIndicator={false}
       style={{ flexGrow: 1, height: '100%', alignSelf: 'stretch' }}
-      contentContainerStyle={{ minHeight: '100%', justifyContent: 'space-between' }}
+      contentContainerStyle={{ flexGrow: 1, justifyContent: 'space-between' }}
     >
       {children}
     </ScrollView>

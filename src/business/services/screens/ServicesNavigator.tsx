@@ -1,21 +1,26 @@
+import type { Routes } from '@/app/routes/records';
+import { TdaeRouter } from '@/business/tdae/screens/entry/TdaeRouter';
 import { TdaeLifecycleScreen } from '@/business/tdae/screens/lifecycle/TdaeLifecycleScreen';
+import { TdaeDeclarationDetails } from '@/business/tdae/screens/TdaeDeclarationDetails';
 import { WhiteHeader } from '@/ui/headers/headerPresets';
 import { createStackNavigator } from '@/ui/navigation/createStackNavigator';
 import { loadStandIn } from '@/ui/stand-ins/loadStandIn';
 
-const Stack = createStackNavigator();
+const Stack = createStackNavigator<Routes>();
 
 /** The partners' screens and those of the declaration service. */
 export function ServicesNavigator() {
   return (
     <Stack.Navigator
+      // Until the list of services is there to lead to it.
+      initialRouteName="SERVICES_TDAE"
       screenOptions={{ ...WhiteHeader.headerOptions, headerMode: 'screen', headerTransparent: true }}
     >
       {/* STAND-IN SERVICES_MAIN */}
       <Stack.Screen name="SERVICES_MAIN" getComponent={loadStandIn} />
-      {/* STAND-IN SERVICES_TDAE */}
-      <Stack.Screen name="SERVICES_TDAE" getComponent={loadStandIn} />
+      <Stack.Screen name="SERVICES_TDAE" component={TdaeRouter} />
       <Stack.Screen name="TDAE_LIFECYCLE" component={TdaeLifecycleScreen} />
+      <Stack.Screen name="TDAE_DECLARATION_DETAILS" component={TdaeDeclarationDetails} />
       {/* STAND-IN TDAE_DECLARATION_FUNNEL_ACCOUNT_SELECTION */}
       <Stack.Screen name="TDAE_DECLARATION_FUNNEL_ACCOUNT_SELECTION" getComponent={loadStandIn} />
     </Stack.Navigator>

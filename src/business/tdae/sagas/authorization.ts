@@ -3,6 +3,7 @@ import type { Corporate } from '@/business/corporate/corporateTypes';
 import { requireCorporate } from '@/business/corporate/sagas/requireCorporate';
 import { ServicesApi } from '@/business/tdae/ServicesApi';
 import { sagaFetchCorporateRecords } from '@/business/tdae/sagas/sagaFetchCorporateRecords';
+import { tdaeOrderDone } from '@/business/tdae/tdaeActions';
 import { setTdaeInformation } from '@/business/tdae/tdaeSlice';
 import type { TdaeCorporateInfo } from '@/business/tdae/tdaeTypes';
 import { giveError, withAlert } from '@/core/sagas/withAlert';
@@ -29,6 +30,7 @@ const giveMandate = withAlert(
   function* (corporateId: string) {
     const information: TdaeCorporateInfo = yield call(ServicesApi.apiPostTdaeMandate, corporateId);
     yield put(setTdaeInformation(information));
+    yield put(tdaeOrderDone());
     // Tells of its own failure: the authorisation stands without the records.
     yield call(sagaFetchCorporateRecords);
     return information;
@@ -51,5 +53,6 @@ export function* sagaDeleteTdaeMandate() {
   const { id: corporateId }: Corporate = yield select(requireCorporate, 'sagaDeleteTdaeMandate');
   const information: TdaeCorporateInfo = yield call(ServicesApi.apiDeleteTdaeMandate, corporateId);
   yield put(setTdaeInformation(information));
+  yield put(tdaeOrderDone());
   return information;
 }

@@ -5,12 +5,16 @@ import type { Corporate } from '@/business/corporate/corporateTypes';
 import { requireCorporate } from '@/business/corporate/sagas/requireCorporate';
 import { ServicesApi } from '@/business/tdae/ServicesApi';
 import { showSuccess } from '@/business/tdae/sagas/alerts';
+import { readRecords } from '@/business/tdae/sagas/sagaFetchCorporateRecords';
 import type { postTdaeExternalIban, postTdaePay } from '@/business/tdae/tdaeActions';
-import { EnumTdaeTrackedEvents } from '@/business/tdae/tdaeConstants';
-import { setTdaeMandates, updateTdaeRecord } from '@/business/tdae/tdaeSlice';
+import { tdaeOrderDone } from '@/business/tdae/tdaeActions';
+import { EnumTdaeTrackedEvents, TDAERecordStatus, TdaeErrorTypes } from '@/business/tdae/tdaeConstants';
+import { selectIsDebitUnclear, selectTdaeRecords } from '@/business/tdae/tdaeSelectors';
+import { noteUnclearDebit, setTdaeMandates, updateTdaeRecord } from '@/business/tdae/tdaeSlice';
 import type { TdaeMandate, TdaeRecord } from '@/business/tdae/tdaeTypes';
 import { trackEvent } from '@/core/analytics/trackEvent';
 import { CustomError } from '@/core/errors/CustomError';
+import { attempt } from '@/core/sagas/attempt';
 
 export function* sagaFetchCorporateTdaeMandates() {
   const { id: corporateId }: Corporate = yield select(requireCorporate, 'sagaFetchCorporateTdaeMandates');
@@ -46,11 +50,45 @@ export function* sagaPostTdaeExternalIban({
   return mandate;
 }
 
+/** Whether the back end has said no, so that nothing was authorised. */
+const isRefusal = (error: unknown): boolean =>
+  error instanceof CustomError &&
+  (String(error.response?.status).startsWith('4') ||
+    Object.values<string>(TdaeErrorTypes).includes(error.message));
+
+const selectPaidRecord = (sortKey: string) => (state: Parameters<typeof selectTdaeRecords>[0]) =>
+  selectTdaeRecords(state).find(
+    (record) => record.sortKey === sortKey && record.status === TDAERecordStatus.Paid,
+  );
+
+type Debit = { corporateId: string; sortKey: string; rum: string };
+
+/** After an answer that leaves the outcome open, the records tell it: a second order would be a second debit. */
+function* authorizeDebit({ corporateId, sortKey, rum }: Debit) {
+  const isUnclear: boolean = yield select(selectIsDebitUnclear, sortKey);
+  if (isUnclear) {
+    yield call(readRecords, corporateId);
+    const paid: TdaeRecord | undefined = yield select(selectPaidRecord(sortKey));
+    if (paid) return paid;
+  }
+  try {
+    const record: TdaeRecord = yield call(ServicesApi.apiPostTdaePay, { corporateId, sortKey, rum });
+    yield put(updateTdaeRecord(record));
+    return record;
+  } catch (error) {
+    if (isRefusal(error)) throw error;
+    yield put(noteUnclearDebit(sortKey));
+    yield call(attempt, call(readRecords, corporateId));
+    const paid: TdaeRecord | undefined = yield select(selectPaidRecord(sortKey));
+    if (!paid) throw error;
+    return paid;
+  }
+}
+
 export function* sagaPostTdaePay({ payload: { sortKey, mandate } }: ReturnType<typeof postTdaePay>) {
   const { id: corporateId }: Corporate = yield select(requireCorporate, 'sagaPostTdaePay');
-  const { rum } = mandate;
-  const record: TdaeRecord = yield call(ServicesApi.apiPostTdaePay, { corporateId, sortKey, rum });
-  yield put(updateTdaeRecord(record));
+  const record: TdaeRecord = yield call(authorizeDebit, { corporateId, sortKey, rum: mandate.rum });
+  yield put(tdaeOrderDone());
   yield showSuccess({
     title: 'screens.services.urssaf.tdaeMandateConfirmationRecap.alert.title',
     message: 'screens.services.urssaf.tdaeMandateConfirmationRecap.alert.content',

@@ -2,15 +2,29 @@ import { call, put, select } from 'redux-saga/effects';
 import type { Corporate } from '@/business/corporate/corporateTypes';
 import { requireCorporate } from '@/business/corporate/sagas/requireCorporate';
 import { ServicesApi } from '@/business/tdae/ServicesApi';
-import { setTdaeRecords } from '@/business/tdae/tdaeSlice';
+import { loadAfterOrders } from '@/business/tdae/sagas/loadAfterOrders';
+import { setTdaeRecords, setTdaeRecordsLoad } from '@/business/tdae/tdaeSlice';
 import type { TdaeRecord } from '@/business/tdae/tdaeTypes';
 import { giveError, withAlert } from '@/core/sagas/withAlert';
 
+/** For a saga that deals with a failure itself. */
+export function* readRecords(corporateId: string) {
+  const records: TdaeRecord[] = yield* loadAfterOrders(
+    call(ServicesApi.apiFetchCorporateTdaeRecords, corporateId),
+  );
+  yield put(setTdaeRecords(records));
+  return records;
+}
+
 const load = withAlert(
   function* (corporateId: string) {
-    const records: TdaeRecord[] = yield call(ServicesApi.apiFetchCorporateTdaeRecords, corporateId);
-    yield put(setTdaeRecords(records));
-    return records;
+    yield put(setTdaeRecordsLoad('running'));
+    try {
+      return yield* readRecords(corporateId);
+    } catch (error) {
+      yield put(setTdaeRecordsLoad('none'));
+      throw error;
+    }
   },
   { text: { title: 'errors.title', message: 'errors.front.unknown_error' }, gives: giveError },
 );

@@ -2,6 +2,7 @@ import { call, put, select } from 'redux-saga/effects';
 import type { Corporate } from '@/business/corporate/corporateTypes';
 import { requireCorporate } from '@/business/corporate/sagas/requireCorporate';
 import { ServicesApi } from '@/business/tdae/ServicesApi';
+import { loadAfterOrders } from '@/business/tdae/sagas/loadAfterOrders';
 import { setTdaeInformation } from '@/business/tdae/tdaeSlice';
 import type { TdaeCorporateInfo } from '@/business/tdae/tdaeTypes';
 import { isCustomError } from '@/core/errors/logging';
@@ -10,7 +11,9 @@ import { isCustomError } from '@/core/errors/logging';
 export function* sagaFetchCorporateTdaeInfo() {
   const { id: corporateId }: Corporate = yield select(requireCorporate, 'sagaRequestTdae');
   try {
-    const information: TdaeCorporateInfo = yield call(ServicesApi.apiFetchCorporateTdaeInfo, corporateId);
+    const information: TdaeCorporateInfo = yield* loadAfterOrders(
+      call(ServicesApi.apiFetchCorporateTdaeInfo, corporateId),
+    );
     yield put(setTdaeInformation(information));
     return information;
   } catch (error) {

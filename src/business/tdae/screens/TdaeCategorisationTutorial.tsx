@@ -1,8 +1,7 @@
 import { useEffect } from 'react';
-import { deviceHeight, scale, scaleUsingHeight } from '@/core/brand/scaling';
+import { scale, scaleUsingHeight } from '@/core/brand/scaling';
 import { TutorialsStorage } from '@/core/storage/TutorialsStorage';
 import { useTranslation } from '@/core/texts/I18n';
-import { EnumModalSize } from '@/ui/modals/EnumModalSize';
 import { Checklist } from '@/ui/pictures/Checklist';
 import { TutorialModal } from '@/ui/tutorial/TutorialModal';
 import { TutorialSlide } from '@/ui/tutorial/TutorialSlide';
@@ -15,8 +14,6 @@ const SLIDES = [
   { Picture: PercentCoin, key: 3 },
 ] as const;
 
-/** A higher screen has room for all of it in a small card. */
-const SIZE = deviceHeight < 800 ? EnumModalSize.LARGE : EnumModalSize.SMALL;
 const PICTURE_WIDTH = scaleUsingHeight(300) / scale.width;
 
 /** Tells once how to sort what comes in, so that the declaration of turnover fills itself. */
@@ -29,7 +26,6 @@ export function TdaeCategorisationTutorial() {
 
   return (
     <TutorialModal
-      size={SIZE}
       slides={SLIDES.map(({ Picture, key }) => (
         <TutorialSlide
           key={key}

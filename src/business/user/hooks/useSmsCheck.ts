@@ -17,6 +17,8 @@ type Challenge = Pick<Required<MfaChallenge>, 'mfaToken' | 'oobCode'>;
 type SmsCheckOptions = {
   /** The action that sends the SMS and resolves with its challenge; to the registered number, unless told otherwise. */
   send?: () => UnknownAction;
+  /** Whether a code that could not be checked, as after a lost connection, may be typed again like a refused one. */
+  mayRetype?: boolean;
   /** Gets the token that the code was traded for. */
   onAccepted: (accessToken: string) => unknown;
 };
@@ -31,7 +33,11 @@ function isRefusal(error: unknown): boolean {
  * Has the user prove with an SMS code that they hold their phone: sends one as soon as the screen opens, and checks
  * each complete code. What fails for any other reason than a wrong code puts the technical error in the modal's place.
  */
-export function useSmsCheck({ send = askToValidatePhoneNumber, onAccepted }: SmsCheckOptions) {
+export function useSmsCheck({
+  send = askToValidatePhoneNumber,
+  mayRetype = false,
+  onAccepted,
+}: SmsCheckOptions) {
   const dispatchPromise = useDispatchPromise();
   const replaceModal = useReplaceModal();
   const [isRefused, setIsRefused] = useState(false);
@@ -67,7 +73,7 @@ export function useSmsCheck({ send = askToValidatePhoneNumber, onAccepted }: Sms
       const action = validateMfaCode({ mfaToken, oobCode, codeConfirm });
       return (await dispatchPromise<{ access_token: string }>(action)).access_token;
     } catch (error) {
-      if (isRefusal(error)) return '';
+      if (mayRetype || isRefusal(error)) return '';
       throw error;
     }
   }

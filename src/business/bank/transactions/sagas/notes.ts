@@ -1,4 +1,5 @@
 import { call, put, select } from 'redux-saga/effects';
+import { withUnsent } from '@/business/bank/transactions/sagas/notesInTurn';
 import { transactionsApi } from '@/business/bank/transactions/transactionsApi';
 import { selectTransactionComplementaryInfos } from '@/business/bank/transactions/transactionsSelectors';
 import { updateTransaction } from '@/business/bank/transactions/transactionsSlice';
@@ -9,11 +10,22 @@ import type {
 } from '@/business/bank/transactions/transactionsTypes';
 import type { Corporate } from '@/business/corporate/corporateTypes';
 import { requireCorporate } from '@/business/corporate/sagas/requireCorporate';
-import { isCustomError } from '@/core/errors/logging';
+import { isError404 } from '@/core/errors/isError404';
 
 export function* locateNotes({ accountId, id }: BankTransaction) {
   const { id: corporateId }: Corporate = yield select(requireCorporate, 'locateNotes');
   return { corporateId, accountId, transactionId: id };
+}
+
+export const selectHeldNotes = ({ accountId, transactionId }: NotesLocation) =>
+  selectTransactionComplementaryInfos(accountId, transactionId);
+
+/** Puts a record of the server's into the store, and gives it as it stands there. */
+export function* holdNotes(location: NotesLocation, notes: ComplementaryInformations) {
+  const { accountId, transactionId: id } = location;
+  const complementaryInformations = withUnsent(location, notes);
+  yield put(updateTransaction({ accountId, id, complementaryInformations }));
+  return complementaryInformations;
 }
 
 /**
@@ -21,27 +33,24 @@ export function* locateNotes({ accountId, id }: BankTransaction) {
  * would be lost on the server.
  */
 export function* getNotes(location: NotesLocation) {
-  const selectHeld = selectTransactionComplementaryInfos(location.accountId, location.transactionId);
-  const held: ComplementaryInformations | undefined = yield select(selectHeld);
+  const held: ComplementaryInformations | undefined = yield select(selectHeldNotes(location));
   if (held) return held;
   let read: ComplementaryInformations = {};
   try {
     read = yield call(transactionsApi.getTransactionComplementaryInfo, location);
   } catch (error) {
-    // 404: nothing was noted yet.
-    if (!isCustomError(error) || !error.is404()) throw error;
+    // Nothing was noted yet.
+    if (!isError404(error)) throw error;
   }
-  // A change made meanwhile is newer.
-  const heldByNow: ComplementaryInformations | undefined = yield select(selectHeld);
-  return heldByNow ?? read;
+  const notes: ComplementaryInformations = yield call(holdNotes, location, read);
+  return notes;
 }
 
 /** Takes over what the server has just changed; a field given as undefined is cleared. */
 export function* applyToNotes(location: NotesLocation, change: ComplementaryInformations) {
   try {
     const notes: ComplementaryInformations = yield call(getNotes, location);
-    const { accountId, transactionId: id } = location;
-    yield put(updateTransaction({ accountId, id, complementaryInformations: { ...notes, ...change } }));
+    yield call(holdNotes, location, { ...notes, ...change });
   } catch {
     // The change itself is made. The store goes without a record, until somebody reads it.
   }

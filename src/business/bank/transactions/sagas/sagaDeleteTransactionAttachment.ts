@@ -1,5 +1,6 @@
 import { call } from 'redux-saga/effects';
 import { applyToNotes, locateNotes } from '@/business/bank/transactions/sagas/notes';
+import { inTurn } from '@/business/bank/transactions/sagas/notesInTurn';
 import type { deleteTransactionAttachment } from '@/business/bank/transactions/transactionsActions';
 import { transactionsApi } from '@/business/bank/transactions/transactionsApi';
 import type { NotesLocation } from '@/business/bank/transactions/transactionsTypes';
@@ -14,10 +15,11 @@ export function* sagaDeleteTransactionAttachment({
     );
   }
   const location: NotesLocation = yield call(locateNotes, transaction);
-  const reply: unknown = yield call(transactionsApi.deleteTransactionAttachment, {
-    ...location,
-    attachmentId: attachment.id,
+  return yield* inTurn(location, function* remove(send) {
+    const reply: unknown = yield call(send, () =>
+      transactionsApi.deleteTransactionAttachment({ ...location, attachmentId: attachment.id }),
+    );
+    yield call(applyToNotes, location, { transactionAttachment: undefined });
+    return reply;
   });
-  yield call(applyToNotes, location, { transactionAttachment: undefined });
-  return reply;
 }

@@ -1,5 +1,6 @@
 import { call } from 'redux-saga/effects';
 import { applyToNotes, locateNotes } from '@/business/bank/transactions/sagas/notes';
+import { inTurn } from '@/business/bank/transactions/sagas/notesInTurn';
 import type { linkDocumentToTransaction } from '@/business/bank/transactions/transactionsActions';
 import { transactionsApi } from '@/business/bank/transactions/transactionsApi';
 import type { NotesLocation } from '@/business/bank/transactions/transactionsTypes';
@@ -10,11 +11,12 @@ export function* sagaLinkDocumentToTransaction({
   payload: { document, transaction },
 }: ReturnType<typeof linkDocumentToTransaction>) {
   const location: NotesLocation = yield call(locateNotes, transaction);
-  const reply: Reply = yield call(transactionsApi.postDocumentToLinkToTransaction, {
-    ...location,
-    documentId: document.id,
+  return yield* inTurn(location, function* link(send) {
+    const reply: Reply = yield call(send, () =>
+      transactionsApi.postDocumentToLinkToTransaction({ ...location, documentId: document.id }),
+    );
+    const { transactionAttachment, vat } = reply;
+    yield call(applyToNotes, location, { transactionAttachment, vat });
+    return reply;
   });
-  const { transactionAttachment, vat } = reply;
-  yield call(applyToNotes, location, { transactionAttachment, vat });
-  return reply;
 }

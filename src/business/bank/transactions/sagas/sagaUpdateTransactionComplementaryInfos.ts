@@ -1,10 +1,9 @@
 import { call, put, select } from 'redux-saga/effects';
-import { getNotes, locateNotes } from '@/business/bank/transactions/sagas/notes';
+import { getNotes, holdNotes, locateNotes, selectHeldNotes } from '@/business/bank/transactions/sagas/notes';
+import { addUnsent, inTurn } from '@/business/bank/transactions/sagas/notesInTurn';
 import type { UpdateAction } from '@/business/bank/transactions/transactionsActions';
 import { transactionsApi } from '@/business/bank/transactions/transactionsApi';
 import { EnumTransactionIndicator } from '@/business/bank/transactions/transactionsConstants';
-import { selectTransactionComplementaryInfos } from '@/business/bank/transactions/transactionsSelectors';
-import { updateTransaction } from '@/business/bank/transactions/transactionsSlice';
 import type {
   ComplementaryInformations,
   NotesLocation,
@@ -12,39 +11,42 @@ import type {
 import { updateUnCategorizedTransaction } from '@/business/tdae/tdaeSlice';
 import { rethrow, withAlert } from '@/core/sagas/withAlert';
 
+type Notes = ComplementaryInformations | undefined;
+
 function* saveNotes({ payload: { transaction, complementaryInfo } }: UpdateAction) {
   const { accountId, id, transactionDate, type, amount } = transaction;
   const location: NotesLocation = yield call(locateNotes, transaction);
-  const notes: ComplementaryInformations = yield call(getNotes, location);
-  const changed: ComplementaryInformations = {
-    ...notes,
+  const change: ComplementaryInformations = {
     date: transactionDate,
     type,
     amount: { ttc: Number(amount) },
     ...complementaryInfo,
   };
-  yield put(updateTransaction({ accountId, id, complementaryInformations: changed }));
+  const removeUnsent = addUnsent(location, change);
+  try {
+    const shown: Notes = yield select(selectHeldNotes(location));
+    if (shown) yield call(holdNotes, location, shown);
 
-  const stored: ComplementaryInformations = yield call(
-    transactionsApi.putTransactionComplementaryInfo,
-    location.corporateId,
-    accountId,
-    id,
-    changed,
-  );
-  const held: ComplementaryInformations | undefined = yield select(
-    selectTransactionComplementaryInfos(accountId, id),
-  );
-  // The reply knows nothing of a change made meanwhile, which the next one would then erase on the server.
-  if (!held || held === changed) {
-    yield put(updateTransaction({ accountId, id, complementaryInformations: stored }));
+    return yield* inTurn(location, function* save(send) {
+      // Whatever was changed since goes along.
+      const notes: ComplementaryInformations = yield call(getNotes, location);
+      removeUnsent();
+      const stored: ComplementaryInformations = yield call(send, () =>
+        transactionsApi.putTransactionComplementaryInfo(location.corporateId, accountId, id, notes),
+      );
+      const held: Notes = yield select(selectHeldNotes(location));
+      // The reply knows nothing of a change made meanwhile, which the next one would then erase on the server.
+      if (!held || held === notes) yield call(holdNotes, location, stored);
+      if (type === EnumTransactionIndicator.Credit) {
+        const { isTurnover, turnoverType } = stored;
+        const categorized = { ...transaction, isTurnover, turnoverType };
+        yield put(updateUnCategorizedTransaction({ accountId, transaction: categorized }));
+      }
+      return stored;
+    });
+  } finally {
+    removeUnsent();
   }
-  if (type === EnumTransactionIndicator.Credit) {
-    const { isTurnover, turnoverType } = stored;
-    const categorized = { ...transaction, isTurnover, turnoverType };
-    yield put(updateUnCategorizedTransaction({ accountId, transaction: categorized }));
-  }
-  return stored;
 }
 
 /** Shows the new value before the server answers, and keeps showing it after a failure. */

@@ -1,6 +1,7 @@
 import { call, put } from 'redux-saga/effects';
 import { setJustUploadedComplementaryInfo } from '@/business/bank/accounts/accountsSlice';
 import { applyToNotes, locateNotes } from '@/business/bank/transactions/sagas/notes';
+import { inTurn } from '@/business/bank/transactions/sagas/notesInTurn';
 import type { validateTransactionAttachment } from '@/business/bank/transactions/transactionsActions';
 import { transactionsApi } from '@/business/bank/transactions/transactionsApi';
 import type { NotesLocation } from '@/business/bank/transactions/transactionsTypes';
@@ -11,13 +12,13 @@ export function* sagaValidateTransactionAttachment({
   payload: { transaction, transactionAttachmentId, payload },
 }: ReturnType<typeof validateTransactionAttachment>) {
   const location: NotesLocation = yield call(locateNotes, transaction);
-  const reply: Reply = yield call(transactionsApi.patchValidateTransactionAttachment, {
-    ...location,
-    transactionAttachmentId,
-    payload,
+  return yield* inTurn(location, function* validate(send) {
+    const reply: Reply = yield call(send, () =>
+      transactionsApi.patchValidateTransactionAttachment({ ...location, transactionAttachmentId, payload }),
+    );
+    const { debitCategory, transactionAttachment, vat } = reply;
+    yield call(applyToNotes, location, { debitCategory, transactionAttachment, vat });
+    yield put(setJustUploadedComplementaryInfo(true));
+    return reply;
   });
-  const { debitCategory, transactionAttachment, vat } = reply;
-  yield call(applyToNotes, location, { debitCategory, transactionAttachment, vat });
-  yield put(setJustUploadedComplementaryInfo(true));
-  return reply;
 }

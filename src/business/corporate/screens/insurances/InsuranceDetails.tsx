@@ -11,9 +11,9 @@ import { Typography } from '@/design-system/components/typography/Typography';
 import { ClaimOnline } from '@/ui/icons/ClaimOnline';
 import { Email } from '@/ui/icons/Email';
 import { Phone } from '@/ui/icons/Phone';
+import { ListCard } from '@/ui/list/ListCard';
 import { WhitePage } from '@/ui/pages/WhitePage';
 import type { Guarantee } from './guarantees';
-import { InsuranceRows } from './InsuranceRows';
 
 const TEXT = { alignSelf: 'stretch', marginHorizontal: scaleUsingWidth(16) } as const;
 const HEADING = { family: 'MONTSERRAT_SEMIBOLD', weight: 'H6', color: THEME.info.default } as const;
@@ -51,7 +51,7 @@ export function InsuranceDetails({ guarantee }: { guarantee: Guarantee }) {
         role="heading"
         style={TEXT}
       />
-      <InsuranceRows
+      <ListCard
         rows={[
           ...(guarantee.online === 'claim'
             ? [{ ...online, label: t(`screens.insurances.premium.${guarantee.texts}.sinisterOnline`) }]
@@ -82,7 +82,7 @@ export function InsuranceDetails({ guarantee }: { guarantee: Guarantee }) {
             weight="H4"
             style={TEXT}
           />
-          <InsuranceRows
+          <ListCard
             rows={[
               {
                 ...online,

@@ -9,9 +9,9 @@ import { useDownloadFileSaga } from '@/core/sagas/useDownloadFileSaga';
 import { useTranslation } from '@/core/texts/I18n';
 import { Buttons } from '@/design-system/components/buttons/Buttons';
 import { DownloadArrow } from '@/ui/icons/DownloadArrow';
+import { ListCard } from '@/ui/list/ListCard';
 import { WhitePage } from '@/ui/pages/WhitePage';
 import { GUARANTEES } from './guarantees';
-import { InsuranceRows } from './InsuranceRows';
 
 /** The insurances that come with the subscribed offer. */
 export function InsurancesScreen() {
@@ -29,7 +29,7 @@ export function InsurancesScreen() {
       headerSize="large"
       contentContainerStyle={{ gap: scaleUsingHeight(24), paddingVertical: scaleUsingHeight(16) }}
     >
-      <InsuranceRows
+      <ListCard
         rows={GUARANTEES.map(({ id, icon, texts, route, isPremium }) => ({
           id,
           icon,

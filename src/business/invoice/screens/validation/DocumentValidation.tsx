@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import { loadSettings } from '@/business/invoice/documentActions';
 import { selectHasLoadedDocumentsSettings } from '@/business/invoice/documentSelectors';
@@ -15,8 +14,8 @@ import { useLastDocumentNumber } from './useLastDocumentNumber';
 export function DocumentValidation() {
   const documentId = useEditorField('id') ?? '';
   const { isLoading, lastDocumentNumber } = useLastDocumentNumber(documentId);
-  const [isNeeded] = useState(!useSelector(selectHasLoadedDocumentsSettings));
-  const settings = useLoad(loadSettings, { isNeeded });
+  const hasSettings = useSelector(selectHasLoadedDocumentsSettings);
+  const settings = useLoad(loadSettings, { isNeeded: !hasSettings });
   const isReady = !isLoading && !settings.isLoading;
   return (
     <WhitePage headerSize="large" outsideTabNavigation style={{ alignItems: 'stretch' }}>

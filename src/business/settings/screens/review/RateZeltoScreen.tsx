@@ -36,9 +36,10 @@ export function RateZeltoScreen({ onFocus }: StepPageProps) {
       onFocus={onFocus}
       picture={<Congratulations />}
       title={t(`${TEXTS}.title`, { firstName })}
-      lines={[t(`${TEXTS}.desc1`), t(`${TEXTS}.desc2`), t(`${TEXTS}.desc3`)]}
+      lines={[t(`${TEXTS}.desc1`), t(`${TEXTS}.desc2`)]}
+      stars={t(`${TEXTS}.desc3`)}
     >
-      <Buttons.Primary label={t(`${TEXTS}.primaryCta`)} loading={isLoading} onPress={rate} />
+      <Buttons.Primary noMargin label={t(`${TEXTS}.primaryCta`)} loading={isLoading} onPress={rate} />
       <Buttons.Secondary label={t(`${TEXTS}.secondaryCta`)} onPress={wait} />
     </ReviewPage>
   );

@@ -11,12 +11,13 @@ type ReviewPageProps = Pick<StepPageProps, 'onFocus'> & {
   picture: ReactElement;
   title: string;
   lines: string[];
+  stars?: string;
   /** The buttons. */
   children: ReactElement | ReactElement[];
 };
 
 /** One page of the rating prompt. */
-export function ReviewPage({ onFocus, picture, title, lines, children }: ReviewPageProps) {
+export function ReviewPage({ onFocus, picture, title, lines, stars, children }: ReviewPageProps) {
   useFocusEffect(onFocus);
   return (
     <View style={{ flex: 1 }}>
@@ -25,7 +26,7 @@ export function ReviewPage({ onFocus, picture, title, lines, children }: ReviewP
           flexGrow: 1,
           alignItems: 'center',
           justifyContent: 'center',
-          gap: scaleUsingHeight(12),
+          gap: scaleUsingHeight(8),
           paddingTop: scaleUsingHeight(44),
           paddingHorizontal: scaleUsingWidth(24),
         }}
@@ -42,8 +43,9 @@ export function ReviewPage({ onFocus, picture, title, lines, children }: ReviewP
         {lines.map((line) => (
           <Text key={line} text={line} family="MUKTA_REGULAR" weight="H4" color={THEME.info[500]} centered />
         ))}
+        {stars && <Text text={stars} weight="H3" color={THEME.warning.default} centered />}
       </ModalScrollView>
-      <View style={{ paddingTop: 16, paddingBottom: 8 }}>{children}</View>
+      <View style={{ paddingVertical: 16, gap: 12 }}>{children}</View>
     </View>
   );
 }

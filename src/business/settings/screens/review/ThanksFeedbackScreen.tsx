@@ -17,7 +17,7 @@ export function ThanksFeedbackScreen({ onFocus }: StepPageProps) {
       title={t(`${TEXTS}.title`)}
       lines={[t(`${TEXTS}.desc`)]}
     >
-      <Buttons.Primary label={t(`${TEXTS}.button`)} onPress={closeModal} />
+      <Buttons.Primary noMargin label={t(`${TEXTS}.button`)} onPress={closeModal} />
     </ReviewPage>
   );
 }

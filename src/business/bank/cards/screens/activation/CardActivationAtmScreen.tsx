@@ -1,0 +1,50 @@
+import { View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { selectIsExtendedOffer } from '@/business/corporate/corporateSelectors';
+import { scaleUsingHeight, scaleUsingWidth } from '@/core/brand/scaling';
+import { THEME } from '@/core/brand/theme';
+import { openPages } from '@/core/navigation/openPages';
+import { useTranslation } from '@/core/texts/I18n';
+import { Buttons } from '@/design-system/components/buttons/Buttons';
+import { Text } from '@/design-system/components/typography/Text';
+import { IllustrationContainer } from '@/ui/containers/IllustrationContainer';
+import { PaymentCard } from '@/ui/pictures/PaymentCard';
+
+const BlackCard = () => <PaymentCard isBlack state="validated" size={150} />;
+const WhiteCard = () => <PaymentCard isBlack={false} state="validated" size={150} />;
+
+const showCard = () =>
+  openPages([{ screen: 'TABBAR', params: { screen: 'TABBAR_BANK' } }, { screen: 'CARD_MAIN' }]);
+
+/** The card works, contactless payments only after a first use with the PIN. */
+export function CardActivationAtmScreen() {
+  const { t } = useTranslation();
+  const isBlack = useSelector(selectIsExtendedOffer);
+  return (
+    <View style={{ flex: 1, padding: scaleUsingWidth(20), gap: scaleUsingHeight(16) }}>
+      <IllustrationContainer source={isBlack ? BlackCard : WhiteCard} color={THEME.primary[90]} />
+      <Text
+        text={t('screens.cardActivationAtm.messageStrong')}
+        role="heading"
+        family="MUKTA_BOLD"
+        weight="H3"
+        centered
+        style={{ lineHeight: scaleUsingWidth(32) }}
+      />
+      <Text
+        text={t('screens.cardActivationAtm.messageLight')}
+        family="MUKTA_REGULAR"
+        weight="H4"
+        color={THEME.info[500]}
+        centered
+      />
+      <Buttons.Primary
+        label={t('screens.cardActivationAtm.cta')}
+        withoutSpacing
+        noMargin
+        style={{ marginTop: 'auto' }}
+        onPress={showCard}
+      />
+    </View>
+  );
+}

@@ -1,0 +1,51 @@
+import { useNavigation } from '@react-navigation/native';
+import type { Navigation } from '@/app/routes/records';
+import { useOpenZendeskArticle } from '@/business/settings/hooks/useOpenZendeskArticle';
+import { ZENDESK } from '@/business/settings/ZENDESK';
+import { scaleUsingWidth } from '@/core/brand/scaling';
+import { useTranslation } from '@/core/texts/I18n';
+import { Buttons } from '@/design-system/components/buttons/Buttons';
+import { Text } from '@/design-system/components/typography/Text';
+import { PaperPlane } from '@/ui/pictures/PaperPlane';
+import { ChequePage } from './ChequePage';
+import { NumberedSteps } from './NumberedSteps';
+
+/** How a cheque is deposited. */
+export function ChequeDepositProcessScreen() {
+  const { t } = useTranslation();
+  const { navigate } = useNavigation<Navigation>();
+  const openArticle = useOpenZendeskArticle();
+  return (
+    <ChequePage>
+      <PaperPlane />
+      <Text
+        text={t('cheque.depositRoot.process.title')}
+        role="heading"
+        family="MUKTA_BOLD"
+        weight="H3"
+        centered
+        style={{ lineHeight: scaleUsingWidth(32) }}
+      />
+      <NumberedSteps
+        steps={[
+          t('cheque.depositRoot.process.desc.step1'),
+          t('cheque.depositRoot.process.desc.step2'),
+          t('cheque.depositRoot.process.desc.step3'),
+          t('cheque.depositRoot.process.desc.step4'),
+        ]}
+      />
+      <Buttons.Primary
+        label={t('cheque.depositRoot.process.button')}
+        withoutSpacing
+        noMargin
+        style={{ alignSelf: 'stretch' }}
+        onPress={() => navigate('CHEQUE_TYPEFORM')}
+      />
+      <Buttons.Ternary
+        label={t('common.learnMore')}
+        withoutSpacing
+        onPress={() => openArticle(ZENDESK.HelpArticles.CHEQUES)}
+      />
+    </ChequePage>
+  );
+}

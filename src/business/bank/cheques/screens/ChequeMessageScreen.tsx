@@ -1,0 +1,72 @@
+import { useNavigation } from '@react-navigation/native';
+import { View } from 'react-native';
+import type { Navigation } from '@/app/routes/records';
+import { scaleUsingHeight, scaleUsingWidth } from '@/core/brand/scaling';
+import { THEME } from '@/core/brand/theme';
+import { goBackWithRef } from '@/core/navigation/navigationHelpers';
+import { useTranslation } from '@/core/texts/I18n';
+import { Buttons } from '@/design-system/components/buttons/Buttons';
+import { Text } from '@/design-system/components/typography/Text';
+import { WhitePage } from '@/ui/pages/WhitePage';
+import { Clock } from '@/ui/pictures/Clock';
+import { Validated } from '@/ui/pictures/Validated';
+
+const MESSAGES = {
+  CHEQUE_PENDING: {
+    picture: Clock,
+    texts: 'cheque.depositRoot.pending',
+    button: 'cheque.depositRoot.pending.button',
+  },
+  CHEQUE_CONFIRMATION_ONBOARDING: {
+    picture: Validated,
+    texts: 'cheque.depositRoot.confirmation.onboarding',
+    button: 'common.noted',
+  },
+  CHEQUE_CONFIRMATION_PROCESSING: {
+    picture: Validated,
+    texts: 'cheque.depositRoot.confirmation.processing',
+    button: 'common.noted',
+  },
+} as const;
+
+/** How far a demand or a deposit has come. The customer has nothing to do here. */
+export function ChequeMessageScreen({ route }: { route: { name: keyof typeof MESSAGES } }) {
+  const { t } = useTranslation();
+  const { navigate } = useNavigation<Navigation>();
+  const { picture: Picture, texts, button } = MESSAGES[route.name];
+  const leave = () =>
+    route.name === 'CHEQUE_PENDING' ? goBackWithRef() : navigate('TABBAR', { screen: 'TABBAR_BANK' });
+
+  return (
+    <WhitePage headerSize="large" outsideTabNavigation>
+      <View
+        style={{
+          flex: 1,
+          alignSelf: 'stretch',
+          alignItems: 'center',
+          gap: scaleUsingHeight(16),
+          padding: scaleUsingWidth(20),
+          paddingTop: scaleUsingHeight(60),
+        }}
+      >
+        <Picture />
+        <Text
+          text={t(`${texts}.title`)}
+          role="heading"
+          family="MUKTA_BOLD"
+          weight="H3"
+          centered
+          style={{ lineHeight: scaleUsingWidth(32) }}
+        />
+        <Text text={t(`${texts}.desc`)} family="MUKTA_REGULAR" weight="H4" color={THEME.info[500]} centered />
+        <Buttons.Primary
+          label={t(button)}
+          withoutSpacing
+          noMargin
+          style={{ alignSelf: 'stretch', marginTop: 'auto' }}
+          onPress={leave}
+        />
+      </View>
+    </WhitePage>
+  );
+}

@@ -1,0 +1,30 @@
+import type { UnknownAction } from '@reduxjs/toolkit';
+import { useEffect, useEffectEvent } from 'react';
+import { useDispatch } from 'react-redux';
+import { getTransactionComplementaryInfo } from '@/business/bank/transactions/transactionsActions';
+import type { BankTransaction } from '@/business/bank/transactions/transactionsTypes';
+import { isError404 } from '@/core/errors/isError404';
+import { useLoad } from '@/core/sagas/useLoad';
+
+/**
+ * Has the notes on a transaction read, again too when a reload of its list has dropped them. Where the server has none,
+ * `create` makes the first ones. Until the store holds any there is nothing to show: what looks empty would be filled
+ * in again, and erase what the server has.
+ */
+export function useNotes(
+  transaction: BankTransaction,
+  create: () => UnknownAction,
+): 'held' | 'loading' | 'unreadable' {
+  const dispatch = useDispatch();
+  const notes = transaction.complementaryInformations;
+  const { error } = useLoad(() => getTransactionComplementaryInfo(transaction), { isNeeded: !notes });
+
+  const isNew = notes !== undefined && Object.keys(notes).length === 0;
+  const createFirst = useEffectEvent(() => dispatch(create()));
+  useEffect(() => {
+    if (isNew) createFirst();
+  }, [isNew]);
+
+  if (notes && !isNew) return 'held';
+  return !notes && error && !isError404(error) ? 'unreadable' : 'loading';
+}

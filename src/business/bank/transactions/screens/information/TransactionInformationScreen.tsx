@@ -1,0 +1,31 @@
+import { useMemo } from 'react';
+import { useSelector } from 'react-redux';
+import type { ScreenProps } from '@/app/routes/records';
+import { selectTransaction } from '@/business/bank/transactions/transactionsSelectors';
+import { WhitePage } from '@/ui/pages/WhitePage';
+import { getSideColors } from './sideColors';
+import { TransactionDetails } from './TransactionDetails';
+import { useCategorisationTutorial } from './useCategorisationTutorial';
+
+type TransactionInformationProps = ScreenProps<'TRANSACTION_INFORMATION'>['route']['params'];
+
+function TransactionInformation({ transaction: opened, accountSource }: TransactionInformationProps) {
+  const { accountId, id } = opened;
+  useCategorisationTutorial(opened);
+  const transaction = useSelector(useMemo(() => selectTransaction(accountId, id), [accountId, id]));
+  if (!transaction) return null;
+
+  const { background, text, statusBar } = getSideColors(opened);
+  return (
+    <WhitePage headerSize="large" statusBarTheme={statusBar} backgroundColor={background}>
+      <TransactionDetails transaction={transaction} accountSource={accountSource} color={text} />
+    </WhitePage>
+  );
+}
+
+/** What a transaction was, and what the customer noted on it. */
+export function TransactionInformationScreen({ route: { params } }: ScreenProps<'TRANSACTION_INFORMATION'>) {
+  const { accountId, id } = params.transaction;
+  // A push message or a link may lead from one transaction to the next on the same screen.
+  return <TransactionInformation key={`${accountId}/${id}`} {...params} />;
+}

@@ -1,0 +1,31 @@
+import type { VatLine } from '@/business/bank/transactions/transactionsTypes';
+
+/** A line that is being typed. */
+export type DraftVatLine = Partial<VatLine>;
+
+/** In percent, unlike the rates of invoices. */
+export const DEFAULT_VAT_RATES = [0, 5.5, 10, 20] as const;
+
+export const MAX_VAT_LINES = 3;
+
+/** The tax that an amount contains, whichever way the money went. */
+export function getVatAmount(amount: number, rate: number): number {
+  const total = Math.abs(amount);
+  return Number((total - total / (1 + rate / 100)).toFixed(2));
+}
+
+export const mapVatToPercentages = (lines: VatLine[] = []): string =>
+  lines.map(({ rate }) => `${rate}%`).join(', ');
+
+export const getTotalVatAmount = (lines: DraftVatLine[] = []): number =>
+  lines.reduce((total, { amount = 0 }) => total + amount, 0);
+
+/** One empty line to begin with, when there is none. A form takes no more than two decimals. */
+export const getTransactionDebitFormInitialVat = (lines: VatLine[] = []): DraftVatLine[] =>
+  lines.length > 0 ? lines.map(({ rate, amount }) => ({ rate: round(rate), amount: round(amount) })) : [{}];
+
+const round = (value: number) => Number(value.toFixed(2));
+
+/** The complete lines. */
+export const getTransactionDebitFormFilteredVat = (lines: DraftVatLine[]): VatLine[] =>
+  lines.filter((line): line is VatLine => line.rate !== undefined && line.amount !== undefined);

@@ -1,0 +1,99 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { fetchUserCorporate } from '@/business/corporate/corporateActions';
+import { loadDocuments, loadSettings } from '@/business/invoice/documentActions';
+import { selectDocumentEditor, selectDocumentsSettings } from '@/business/invoice/documentSelectors';
+import { setDocumentEditor } from '@/business/invoice/documentSlice';
+import type { Document } from '@/business/invoice/documentTypes';
+import { deleteAlertMessage, selectAlert } from '@/core/alerts/alertSlice';
+import { getCurrentRouteName } from '@/core/navigation/navigationHelpers';
+import { navigationRef } from '@/core/navigation/navigationRef';
+import { showNavigators } from '@/testing/showNavigators';
+import { shareApplication } from '@/testing/startApplication';
+
+/** How often customers and lines are drawn. */
+const mockDraw = jest.fn();
+jest.mock('@/business/invoice/takeInitials', () => ({ takeInitials: () => mockDraw('customer') ?? 'GL' }));
+jest.mock('@/business/invoice/components/DocumentLine', () => ({
+  DocumentLine: () => mockDraw('line') ?? null,
+}));
+
+const app = shareApplication('thomas@mail.example');
+beforeEach(async () => {
+  await app.run(fetchUserCorporate());
+  app.store.dispatch(setDocumentEditor({ type: 'INVOICE' }));
+});
+
+const button = (name: string) => screen.getByRole('button', { name });
+const type = async (label: string, text: string) =>
+  fireEvent.changeText(await screen.findByLabelText(label), text);
+
+function open(...names: string[]) {
+  showNavigators(app.store);
+  for (const name of ['TABBAR', ...names]) act(() => navigationRef.navigate(name as 'TABBAR'));
+}
+
+test('a customer form that was closed while it saved leaves the editor open', async () => {
+  open('INVOICE_DOCUMENT_MANAGER', 'INVOICE_CUSTOMER_SELECTION');
+  act(() => navigationRef.navigate('MODAL_ADD_EDIT_CUSTOMER', { fromDocumentCreation: true }));
+  await type('Nom ou Raison sociale (obligatoire)', 'Atelier Neuf');
+  await type('Adresse (obligatoire)', '1 rue du Modèle');
+  await type('Code postal (obligatoire)', '29000');
+  await type('Ville (obligatoire)', 'Quimper');
+  await waitFor(() => expect(button('Enregistrer')).toBeEnabled());
+  await app.sandbox.fail({ method: 'POST', path: '/invoice/customers', replyDelay: 100 });
+  fireEvent.press(button('Enregistrer'));
+  act(() => navigationRef.goBack());
+  await waitFor(() => expect(selectDocumentEditor(app.getState()).customer?.name).toBe('Atelier Neuf'));
+  expect(getCurrentRouteName()).toBe('INVOICE_CUSTOMER_SELECTION');
+});
+
+test('VAT settings that never came are loaded first, and a failed save keeps what was typed', async () => {
+  await app.sandbox.fail({ path: '/invoice/settings', status: 500 });
+  open('INVOICE_PARAMETERS_TVA');
+  await screen.findByRole('button', { name: 'Réessayer' });
+  expect(screen.queryByText('Enregistrer')).toBeNull();
+  await app.sandbox.stopFailing();
+  fireEvent.press(button('Réessayer'));
+
+  await type('Taux de TVA par défaut', '%');
+  await waitFor(() => expect(button('Enregistrer')).toBeDisabled());
+  await type('Taux de TVA par défaut', '5,5%');
+  await waitFor(() => expect(button('Enregistrer')).toBeEnabled());
+  await app.sandbox.fail({ path: '/invoice/settings', status: 500, once: true });
+  app.store.dispatch(deleteAlertMessage());
+  fireEvent.press(button('Enregistrer'));
+  await waitFor(() => expect(selectAlert(app.getState()).title).not.toBeNull());
+  await waitFor(() => expect(button('Enregistrer')).toBeEnabled());
+  expect(screen.getByLabelText('Taux de TVA par défaut')).toHaveDisplayValue('5,5%');
+  fireEvent.press(button('Enregistrer'));
+  await waitFor(() => expect(getCurrentRouteName()).toBe('Home'));
+  expect(selectDocumentsSettings(app.getState())).toMatchObject({ hasVAT: true, VATRate: 0.055 });
+});
+
+test('a second tap on "Enregistrer" adds no second line', async () => {
+  await app.run(loadSettings());
+  open('INVOICE_DOCUMENT_MANAGER', 'MODAL_DOCUMENT_MANAGER_SERVICE');
+  await type('Titre de la prestation', 'Pose');
+  await type('Quantité', '2');
+  await type('Prix unitaire (HT)', '50');
+  await waitFor(() => expect(button('Enregistrer')).toBeEnabled());
+  const save = button('Enregistrer');
+  fireEvent.press(save);
+  fireEvent.press(save);
+  await waitFor(() => expect(getCurrentRouteName()).toBe('INVOICE_DOCUMENT_MANAGER'));
+  fireEvent.press(save);
+  await act(async () => {});
+  expect(selectDocumentEditor(app.getState()).items).toMatchObject([{ name: 'Pose', totalWithVAT: 120 }]);
+});
+
+test('a letter in the title draws neither the customer nor the lines anew', async () => {
+  const [draft] = await app.run<Document[]>(loadDocuments({ type: 'INVOICE', status: 'DRAFT' }));
+  app.store.dispatch(setDocumentEditor(draft));
+  await app.run(loadSettings());
+  open('INVOICE_DOCUMENT_MANAGER');
+  expect(new Set(mockDraw.mock.calls.flat())).toEqual(new Set(['customer', 'line']));
+  mockDraw.mockClear();
+  await type('Titre de votre facture (facultatif)', 'Cuisine');
+  expect(selectDocumentEditor(app.getState()).title).toBe('Cuisine');
+  expect(mockDraw).not.toHaveBeenCalled();
+});

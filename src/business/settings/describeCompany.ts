@@ -1,0 +1,30 @@
+import type { BeneficialOwner, Corporate } from '@/business/corporate/corporateTypes';
+import type { Information } from '@/business/settings/components/Informations';
+import { t } from '@/core/texts/I18n';
+
+const TEXTS = 'screens.profile.links.corporate';
+
+/** Of the date of birth, which may be unknown, only the year is shown. */
+const describeOwner = ({ firstName, lastName, birthdate }: BeneficialOwner) =>
+  [`${firstName} ${lastName}`, ...(birthdate ? [birthdate.slice(0, 4)] : [])].join(' - ');
+
+function describeOwners({ isPhysicalPerson, requester, beneficialOwners = [] }: Corporate): Information[] {
+  if (requester?.isUniqueOwner) return [{ label: t(`${TEXTS}.uniqueOwner`), value: t('common.yes') }];
+  if (isPhysicalPerson) return [];
+  const value = beneficialOwners.map(describeOwner).join('\n') || t(`${TEXTS}.noBeneficialOwner`);
+  return [{ label: t(`${TEXTS}.beneficialOwner`), value }];
+}
+
+/** What the customer may know of their company. */
+export function describeCompany(company: Corporate): Information[] {
+  const { name, siren, address, activityCode, legalFormLabel } = company;
+  const { street, zipCode, city, country } = address;
+  return [
+    { label: t(`${TEXTS}.name`), value: name },
+    { label: t(`${TEXTS}.siren`), value: siren },
+    { label: t(`${TEXTS}.address`), value: street ? `${street}\n${zipCode}\n${city} ${country}` : '' },
+    { label: t(`${TEXTS}.activityCode`), value: activityCode },
+    { label: t(`${TEXTS}.legalFormLabel`), value: legalFormLabel || '-' },
+    ...describeOwners(company),
+  ];
+}

@@ -1,0 +1,13 @@
+import { useSelector } from 'react-redux';
+import { selectCorporateActiveSubscription } from '@/business/corporate/corporateSelectors';
+import { dayjs } from '@/core/format/frenchDates';
+import { useTranslation } from '@/core/texts/I18n';
+
+/** Tells since when the company has its offer, if that is known. */
+export function useSubscriptionDate(): string | undefined {
+  const { t } = useTranslation();
+  const subscription = useSelector(selectCorporateActiveSubscription);
+  if (!subscription) return undefined;
+  const date = dayjs(subscription.startedAt).format('D MMMM YYYY');
+  return t('screens.profile.subscribedOn{date}', { date });
+}

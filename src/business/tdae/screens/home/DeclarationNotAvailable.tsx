@@ -1,0 +1,33 @@
+import type { ReactNode } from 'react';
+import { ScrollView } from 'react-native';
+import { scaleUsingHeight, scaleUsingWidth } from '@/core/brand/scaling';
+import { Text } from '@/design-system/components/typography/Text';
+import { ExportSuccess } from '@/ui/pictures/ExportSuccess';
+
+type DeclarationNotAvailableProps = { title: string; text: string | ReactNode };
+
+/** Stands where declarations would be. */
+export function DeclarationNotAvailable({ title, text }: DeclarationNotAvailableProps) {
+  return (
+    <ScrollView
+      contentContainerStyle={{
+        flexGrow: 1,
+        alignItems: 'center',
+        justifyContent: 'center',
+        gap: scaleUsingHeight(16),
+        padding: scaleUsingWidth(16),
+      }}
+    >
+      <ExportSuccess />
+      <Text
+        text={title}
+        role="heading"
+        family="MUKTA_BOLD"
+        weight="H3"
+        centered
+        style={{ lineHeight: scaleUsingWidth(32) }}
+      />
+      <Text text={text} family="MUKTA_REGULAR" weight="H4" centered />
+    </ScrollView>
+  );
+}

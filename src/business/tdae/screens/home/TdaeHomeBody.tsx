@@ -1,0 +1,39 @@
+import { useNavigation } from '@react-navigation/native';
+import type { Navigation } from '@/app/routes/records';
+import { HorizontalSeparator } from '@/business/tdae/components/HorizontalSeparator';
+import { TDAERecordStatus } from '@/business/tdae/tdaeConstants';
+import { formatTdaeEndDate, formatTdaePeriod } from '@/business/tdae/tdaePeriods';
+import type { TdaeRecord } from '@/business/tdae/tdaeTypes';
+import { THEME } from '@/core/brand/theme';
+import { useTranslation } from '@/core/texts/I18n';
+import { Text } from '@/design-system/components/typography/Text';
+import { RecordCard } from './RecordCard';
+import { TdaeTimeline } from './TdaeTimeline';
+
+/** The period to deal with: until when, and how far it is. */
+export function TdaeHomeBody({ tdaeRecord }: { tdaeRecord: TdaeRecord }) {
+  const { t } = useTranslation();
+  const navigation = useNavigation<Navigation>();
+  const { status, sortKey, endDate } = tdaeRecord;
+  const isDeclared = status === TDAERecordStatus.Declared || status === TDAERecordStatus.Paid;
+
+  return (
+    <RecordCard
+      onPress={() =>
+        isDeclared
+          ? navigation.navigate('TDAE_DECLARATION_DETAILS', { tdaeRecord })
+          : navigation.navigate('TDAE_DECLARATION_FUNNEL_ACCOUNT_SELECTION', { sortKey })
+      }
+    >
+      <Text text={formatTdaePeriod(tdaeRecord)} role="heading" family="MONTSERRAT_BOLD" weight="H4" />
+      <Text
+        text={`${t('screens.services.urssaf.home.timeline.header.limitDate')}${formatTdaeEndDate(endDate)}`}
+        family="MUKTA_REGULAR"
+        weight="H5"
+        color={THEME.info[500]}
+      />
+      <HorizontalSeparator />
+      <TdaeTimeline tdaeRecord={tdaeRecord} />
+    </RecordCard>
+  );
+}
