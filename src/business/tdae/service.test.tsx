@@ -76,6 +76,14 @@ test('an answer of the agency that comes after the offer was closed opens and cl
   expect(readAlert()).toBeNull();
 });
 
+test('the agency’s site opens in place of all modals', async () => {
+  showNavigators(app.store);
+  act(() => navigationRef.navigate('MODAL_TDAE_OFFER_DETAILS'));
+  act(() => navigationRef.navigate('MODAL_TDAE_UNKNOWN_ACCOUNT_ERROR'));
+  await press('Créer mon compte Urssaf');
+  expect(openScreens()).toBe('APP(APP_LANDING APP_WEBVIEW)');
+});
+
 describe('the entry of the service', () => {
   const OFFER = 'Profiter du service';
   const FAILED = 'Oups, il y a comme un couac ! ';
