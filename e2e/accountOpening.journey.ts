@@ -23,7 +23,7 @@ journey('from nothing to the card', {}, async ({ page, open, sandbox }) => {
   // The register has named one owner, and knows no date.
   await press('Continuer');
   await press('Non');
-  await page.getByText('Année de naissance inconnue').waitFor();
+  await page.getByText('Année inconnue').waitFor();
   await press('Ajouter un actionnaire');
   await page.getByLabel('Prénom').fill('Cl4ire');
   await page.getByLabel('Nom', { exact: true }).fill('Rolland');
@@ -90,7 +90,10 @@ journey('an identity check that ends with a refusal', {}, async ({ page, open, s
   await press('Suivant');
   await page.getByRole('alert').waitFor();
   await press('Suivant');
+  await sandbox.fail({ path: '/corporate/corporates/corporate-rose', status: 500, once: true });
   await pressInFrame(page, 'Refusée');
+  // What the check has found is read again, without another check.
+  await press('Réessayer');
 
   const message = page.getByRole('dialog', { name: 'L’identification n’a pas pu être effectuée' });
   await message.getByRole('button', { name: "C'est noté !" }).click();
@@ -108,5 +111,5 @@ journey('the identity check of the declaration service', {}, async ({ page, open
   await pressInFrame(page, 'Informations demandées');
   await press('Recommencer');
   await pressInFrame(page, 'Vérifiée');
-  await page.getByText('SERVICES_TDAE').waitFor();
+  await button(page, 'Profiter du service').waitFor();
 });

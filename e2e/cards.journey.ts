@@ -64,7 +64,7 @@ journey('a new card is activated and shows its PIN', {}, async ({ page, open, sa
 
   await heading(page, 'Vérifions votre carte').waitFor();
   await page.keyboard.type('0000');
-  await heading(page, 'Ces chiffres ne correspondent pas').waitFor();
+  await heading(page, 'Chiffres incorrects').waitFor();
   const isSent = async () => (await sandbox.requests()).some(({ path }) => path.endsWith('/activate'));
   assert.equal(await isSent(), false);
   await page.keyboard.type(digits);

@@ -18,6 +18,13 @@ async function openDocument(page: Page, text: string): Promise<void> {
   });
 }
 
+/** With the keyboard, and again if need be: the sheet slides in under a mouse, and takes no choice until it rests. */
+async function chooseInSheet(page: Page, option: string): Promise<void> {
+  const entry = page.getByRole('button', { name: option, exact: true });
+  await entry.waitFor();
+  while (await entry.isVisible()) await entry.press('Enter', { timeout: 1000 }).catch(() => {});
+}
+
 async function documentsOf(sandbox: Sandbox, name: string) {
   const documents: InvoiceDocument[] = await sandbox.state('documents');
   return documents.filter(({ corporateId }) => corporateId === `corporate-${name}`);
@@ -97,11 +104,10 @@ journey('a draft keeps what was changed, and gets a number of its own', {}, asyn
   await changed.waitFor();
   const saveAndLeave = async () => {
     await button('Fermer').click();
-    await page.getByText('Enregistrer et quitter').click();
+    await chooseInSheet(page, 'Enregistrer et quitter');
   };
   await sandbox.fail({ method: 'PATCH', path: '/invoice/documents/*', status: 500, once: true });
   await saveAndLeave();
-  await page.getByText('Enregistrer et quitter').waitFor({ state: 'detached' });
   await changed.waitFor();
   await saveAndLeave();
   await changed.waitFor({ state: 'detached' });
@@ -129,7 +135,7 @@ journey('a quote becomes an invoice; others are paid, shared, copied and cancell
   const button = buttonsOf(page);
   const choose = async (option: string) => {
     await button('Actions sur le document').click();
-    await page.getByText(option, { exact: true }).click();
+    await chooseInSheet(page, option);
   };
   await open();
   await signIn(page, 'thomas@mail.example');
@@ -149,7 +155,10 @@ journey('a quote becomes an invoice; others are paid, shared, copied and cancell
     once: true,
   });
   await choose('Transformer en facture');
-  await page.getByText("Les informations n'ont pas pu être chargées").waitFor();
+  const alert = page.getByText("Les informations n'ont pas pu être chargées");
+  await alert.waitFor();
+  // It lies over the header.
+  await alert.waitFor({ state: 'detached' });
   await page.getByText(`Devis - ${quote.documentNumber}`).waitFor();
   await choose('Transformer en facture');
   await page.getByText('Nouvelle facture').waitFor();

@@ -112,10 +112,10 @@ journey('a push notification that waits for the sign-in', {}, async ({ page, ope
 journey('a push notification of an operation to approve', {}, async ({ page, open, sandbox }) => {
   const email = 'sacha@mail.example';
   const userId = 'user-sacha';
-  const approval = page.getByRole('heading', { name: 'MODAL_SCA_ACTION_VALIDATION' });
+  const approval = page.getByRole('heading', { name: 'Un virement attend votre confirmation' });
   await open();
   await signInFromLanding(page, email);
-  await page.getByText('ENROLLMENT_START').waitFor();
+  await button(page, 'Sécuriser mon compte').waitFor();
   await sandbox.act('make-main-phone', { userId });
   await signInAgain(page, email);
   await page.getByText('+5 600').waitFor();
@@ -126,6 +126,6 @@ journey('a push notification of an operation to approve', {}, async ({ page, ope
   await page.waitForTimeout(500);
   assert.equal(await approval.count(), 0);
   await approval.waitFor();
-  await button(page, 'Retour').click();
+  await button(page, 'Fermer').click();
   await page.getByText('Il semblerait que vous ayez initié un virement').waitFor();
 });

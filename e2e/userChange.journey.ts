@@ -12,8 +12,8 @@ const press = (page: Page, name: string) => page.getByRole('button', { name, exa
 /** Élise has to approve her sign-in, and closes that. */
 async function comeAndGo(page: Page): Promise<void> {
   await signInFromLanding(page, 'elise@mail.example');
-  await page.getByText('MODAL_CONNECTION_REQUEST').waitFor();
-  await press(page, 'Retour');
+  await page.getByText('Continuez sur votre appareil de confiance').waitFor();
+  await press(page, 'Fermer');
 }
 
 /** Gives the function that tells whether anything was sent for this company since now. */

@@ -7,7 +7,7 @@ type Answer = { message: ScaMessage } & ({ pin: string; otp?: undefined } | { pi
 /** Resolves with the code under which this phone may register, or an empty text. */
 export const fetchRegistrationCode = createAction<{ deviceName: string }>('fetchRegistrationCode');
 export const registerDevice = createAction<{ registrationCode: string; pinCode: string }>('registerDevice');
-/** Completes the sign-in of a user whose phone was just registered. */
+/** Completes the sign-in of a user whose phone was just registered; resolves once the user is read anew. */
 export const enrollmentSignin = createAction<{ deviceName: string }>('enrollmentSignin');
 /** Resolves with the `ScaAction`. */
 export const getScaAction = createAction<{ actionId: string }>('getScaAction');

@@ -11,11 +11,12 @@ const WAYS_BACK = ['GO_BACK', 'POP', 'POP_TO_TOP'];
 
 /**
  * Keeps the user on the screen while an order runs: left alone with it, they would give it again. Only the ways back
- * are closed. The screen itself disables what leads on.
+ * are closed. The screen itself disables what leads on. `instead` runs when the user tries to go back.
  */
-export function useNoWayBack({ isLoading, isRunning }: Work): void {
+export function useNoWayBack({ isLoading, isRunning }: Work, instead?: () => void): void {
   const navigation = useNavigation();
   usePreventRemove(isLoading, ({ data: { action } }) => {
     if (!isRunning() || !WAYS_BACK.includes(action.type)) navigation.dispatch(action);
+    else instead?.();
   });
 }

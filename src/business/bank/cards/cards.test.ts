@@ -153,6 +153,12 @@ test('a changed ceiling takes what the bank works out for it', async () => {
   expect(limit('limitGlobal').parametersRule).toEqual({ value: 5000, maximum: 10_000, remaining: 3760 });
 });
 
+test('a ceiling whose reply is lost shows what the bank holds', async () => {
+  await app.sandbox.fail({ method: 'PATCH', path: '*/limits/limitGlobal', lost: true, carriedOut: true });
+  await setLimit('limitGlobal', 5000);
+  await waitFor(() => expect(limit('limitGlobal').parametersRule.value).toBe(5000));
+});
+
 test('limits that fail to reload stay, and the user is told', async () => {
   await app.sandbox.fail({ path: '*/limits', status: 500 });
   await app.run(fetchCardLimits({ accountId, cardId: current().id }));

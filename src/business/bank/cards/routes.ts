@@ -7,7 +7,7 @@ const loadBlockMandate = () => require('../mandates/screens/BlockMandateModal').
 
 export const cardsRoutes = {
   MODAL_CARD_ORDERED: modal<undefined>(loadOrderMessage),
-  MODAL_CARD_STOLEN: modal<{ cardId: string }>(
+  MODAL_CARD_STOLEN: modal<{ cardId: string } | undefined>(
     () => require('./screens/CardStolenConfirmationScreen').CardStolenConfirmationScreen,
   ),
   MODAL_CARD_ACTIVATION: modal<undefined>(

@@ -7,7 +7,12 @@ import { THEME } from '@/core/brand/theme';
 import { useTranslation } from '@/core/texts/I18n';
 import { Typography } from '@/design-system/components/typography/Typography';
 
-const ROW = { flexDirection: 'row', gap: scaleUsingWidth(12), justifyContent: 'space-between' } as const;
+const ROW = {
+  flexDirection: 'row',
+  alignItems: 'baseline',
+  gap: scaleUsingWidth(12),
+  justifyContent: 'space-between',
+} as const;
 
 /** What a line of a document says, in the editor and in the summary. */
 export function DocumentLine({ line }: { line: DocumentItem }) {

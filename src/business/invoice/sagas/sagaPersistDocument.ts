@@ -52,7 +52,7 @@ export function* sagaPersistDocument() {
   const [saved, endSave] = createEnd();
   const [kept, endKeeping] = createEnd();
   lastSave = saved;
-  allSaves = Promise.all([allSaves, kept]);
+  allSaves = Promise.all([allSaves, kept]).then(() => {});
   try {
     yield before;
     const document: Document = yield call(save, asked);

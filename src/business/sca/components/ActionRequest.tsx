@@ -1,15 +1,15 @@
 import { useNavigation } from '@react-navigation/native';
 import { ActivityIndicator, View } from 'react-native';
 import type { Navigation } from '@/app/routes/records';
+import { ScaStep } from '@/business/sca/components/ScaStep';
 import { useHandleAction } from '@/business/sca/hooks/useHandleAction';
 import { ScaActionTextKey, type ScaActionType } from '@/business/sca/scaConstants';
-import { scaleUsingHeight, scaleUsingWidth } from '@/core/brand/scaling';
+import { scaleUsingWidth } from '@/core/brand/scaling';
 import { THEME } from '@/core/brand/theme';
 import { useTranslation } from '@/core/texts/I18n';
 import { Buttons } from '@/design-system/components/buttons/Buttons';
 import { Typography } from '@/design-system/components/typography/Typography';
 import { SupportChat } from '@/ui/icons/SupportChat';
-import { ModalScrollView } from '@/ui/modals/ModalScrollView';
 import { PhoneSecure } from '@/ui/pictures/PhoneSecure';
 
 type ActionRequestProps = Omit<Parameters<typeof useHandleAction>[0], 'delay'> & { type: ScaActionType };
@@ -21,59 +21,48 @@ export function ActionRequest({ type, ...action }: ActionRequestProps) {
   const { mainDeviceName } = useHandleAction(action);
 
   return (
-    <ModalScrollView
-      containerStyle={{
-        flexGrow: 1,
-        alignItems: 'center',
-        gap: scaleUsingHeight(16),
-        padding: scaleUsingWidth(20),
-      }}
+    <ScaStep
+      picture={<PhoneSecure />}
+      title={t('sca.scaRequest.title')}
+      text={
+        <Typography.MixedText
+          weight="H4"
+          textFamily="MUKTA_REGULAR"
+          style={{ textAlign: 'center' }}
+          textArray={[
+            { key: 'request', text: t(`sca.scaRequest.desc.${ScaActionTextKey[type]}`) },
+            { key: 'phone', text: mainDeviceName, textFamily: 'MUKTA_BOLD' },
+          ]}
+        />
+      }
+      footer={
+        <View
+          style={{
+            alignItems: 'center',
+            padding: scaleUsingWidth(12),
+            borderWidth: 1,
+            borderRadius: 8,
+            borderColor: THEME.info[100],
+          }}
+        >
+          <Typography.Text
+            text={t('sca.scaRequest.lostAccess')}
+            family="MUKTA_REGULAR"
+            weight="H5"
+            color={THEME.info[500]}
+            centered
+          />
+          <Buttons.Ternary
+            label={t('sca.scaRequest.button')}
+            icon={SupportChat}
+            iconSize={24}
+            withoutSpacing
+            onPress={() => navigate('MODAL_CONTACT_SUPPORT')}
+          />
+        </View>
+      }
     >
-      <PhoneSecure />
-      <Typography.Text
-        text={t('sca.scaRequest.title')}
-        role="heading"
-        family="MUKTA_BOLD"
-        weight="H3"
-        centered
-      />
-      <Typography.MixedText
-        weight="H4"
-        textFamily="MUKTA_REGULAR"
-        style={{ textAlign: 'center' }}
-        textArray={[
-          { key: 'request', text: t(`sca.scaRequest.desc.${ScaActionTextKey[type]}`) },
-          { key: 'phone', text: mainDeviceName, textFamily: 'MUKTA_BOLD' },
-        ]}
-      />
-      <View style={{ flexGrow: 1, justifyContent: 'center' }}>
-        <ActivityIndicator size="large" color={THEME.primary.default} />
-      </View>
-      <View
-        style={{
-          alignSelf: 'stretch',
-          alignItems: 'center',
-          padding: scaleUsingWidth(16),
-          borderWidth: 1,
-          borderRadius: 8,
-          borderColor: THEME.info[100],
-        }}
-      >
-        <Typography.Text
-          text={t('sca.scaRequest.lostAccess')}
-          family="MUKTA_REGULAR"
-          weight="H5"
-          color={THEME.info[500]}
-          centered
-        />
-        <Buttons.Ternary
-          label={t('sca.scaRequest.button')}
-          icon={SupportChat}
-          iconSize={24}
-          withoutSpacing
-          onPress={() => navigate('MODAL_CONTACT_SUPPORT')}
-        />
-      </View>
-    </ModalScrollView>
+      <ActivityIndicator size="large" color={THEME.primary.default} />
+    </ScaStep>
   );
 }

@@ -2,6 +2,7 @@ import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { View } from 'react-native';
 import type { Navigation } from '@/app/routes/records';
+import { ScaStep } from '@/business/sca/components/ScaStep';
 import { callApproveMessage, callRejectMessage } from '@/business/sca/scaActions';
 import { getBiometricOtp } from '@/business/sca/scaSdkBridge';
 import type { ScaMessage } from '@/business/sca/scaTypes';
@@ -15,7 +16,6 @@ import { useTranslation } from '@/core/texts/I18n';
 import { Buttons } from '@/design-system/components/buttons/Buttons';
 import { ConditionalDisplay } from '@/design-system/components/loaders/ConditionalDisplay';
 import { Typography } from '@/design-system/components/typography/Typography';
-import { KeyboardAwareScrollViewWrapper } from '@/ui/containers/KeyboardAwareScrollViewWrapper';
 import { CodeInput, type CodeInputHandle } from '@/ui/forms/CodeInput';
 import { Fingerprint } from '@/ui/icons/Fingerprint';
 import { SecretCode } from '@/ui/pictures/SecretCode';
@@ -76,6 +76,8 @@ export function VerifyPinCode({
     // A phone that isn't enrolled any more looks the same to the user: no code is right.
     if (fails('verification failed') || fails('device not enrolled')) {
       setIsWrong(true);
+      // After a fast reply the boxes are still there, but the button has taken the keyboard away.
+      codeRef.current?.setFocus();
       return;
     }
     setIsOver(true);
@@ -132,29 +134,12 @@ export function VerifyPinCode({
   }, [hasBiometrics, isFocused]);
 
   return (
-    <KeyboardAwareScrollViewWrapper
-      contentContainerStyle={{
-        alignItems: 'center',
-        gap: scaleUsingHeight(12),
-        padding: scaleUsingWidth(20),
-      }}
+    <ScaStep
+      picture={<SecretCode />}
+      title={t(approve ? 'sca.verifyPinCode.approveTitle' : 'sca.verifyPinCode.rejectTitle')}
+      text={t(isWrong ? 'sca.verifyPinCode.error' : 'sca.verifyPinCode.desc')}
+      hasError={isWrong}
     >
-      <SecretCode />
-      <Typography.Text
-        text={t(approve ? 'sca.verifyPinCode.approveTitle' : 'sca.verifyPinCode.rejectTitle')}
-        role="heading"
-        family="MUKTA_BOLD"
-        weight="H3"
-        color={THEME.info[500]}
-        centered
-      />
-      <Typography.Text
-        text={t(isWrong ? 'sca.verifyPinCode.error' : 'sca.verifyPinCode.desc')}
-        family="MUKTA_REGULAR"
-        weight="H4"
-        color={isWrong ? THEME.danger.default : THEME.info[500]}
-        centered
-      />
       <ConditionalDisplay display={!answering.isLoading && !isOver}>
         <View style={{ alignItems: 'center', gap: scaleUsingHeight(12) }}>
           <View style={{ alignSelf: 'stretch' }}>
@@ -200,6 +185,6 @@ export function VerifyPinCode({
           />
         </View>
       </ConditionalDisplay>
-    </KeyboardAwareScrollViewWrapper>
+    </ScaStep>
   );
 }

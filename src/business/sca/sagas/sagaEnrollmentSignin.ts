@@ -1,21 +1,22 @@
 import { call, put } from 'redux-saga/effects';
 import { sagaGetDeviceSerialNumber } from '@/business/sca/sagas/sagaGetDeviceSerialNumber';
+import { SCA_FAILED } from '@/business/sca/sagas/scaFailed';
 import type { enrollmentSignin } from '@/business/sca/scaActions';
-import { sagaSignInSuccess } from '@/business/user/sagas/sagaSignInSuccess';
 import { UserApi } from '@/business/user/UserApi';
-import { getAuthorization } from '@/business/user/userActions';
+import { getAuthorization, signInSuccess } from '@/business/user/userActions';
 import { setAuthenticatedUser } from '@/business/user/userSlice';
 import type { AuthenticatedUser } from '@/business/user/userTypes';
+import { withAlert } from '@/core/sagas/withAlert';
 
 /** Reads the user anew, who now has an enrolled phone, and goes on where the sign-in stopped for it. */
-export function* sagaEnrollmentSignin({ payload }: ReturnType<typeof enrollmentSignin>) {
+export const sagaEnrollmentSignin = withAlert(function* ({ payload }: ReturnType<typeof enrollmentSignin>) {
   const serialNumber: string | null = yield call(sagaGetDeviceSerialNumber);
   const user: AuthenticatedUser = yield call(UserApi.getUser, {
     deviceName: payload.deviceName,
     deviceSerialNumber: serialNumber ?? undefined,
   });
   yield put(setAuthenticatedUser({ user }));
-  yield call(sagaSignInSuccess);
-  // Not waited for: the push service may never answer.
+  // Not waited for: the tabs show how far the loads are, and the push service may never answer.
+  yield put(signInSuccess());
   yield put(getAuthorization());
-}
+}, SCA_FAILED);

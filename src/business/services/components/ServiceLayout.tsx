@@ -11,8 +11,8 @@ function Layout({ children }: { children?: ReactNode }) {
       bounces={false}
       showsVerticalScrollIndicator={false}
       style={{ flexGrow: 1, height: '100%', alignSelf: 'stretch' }}
-      // The sheet comes from below, where a browser would let one scroll to it.
-      contentContainerStyle={{ minHeight: '100%', justifyContent: 'space-between', overflow: 'hidden' }}
+      // The sheet begins below the page, where a browser would let one scroll to.
+      contentContainerStyle={{ flexGrow: 1, justifyContent: 'space-between', overflow: 'hidden' }}
     >
       {children}
     </ScrollView>

@@ -51,7 +51,6 @@ export function useGetCorporateTdaeInfo() {
   const isOffer = !information || (!!information.id && !hasHome(information));
   return {
     isOffer,
-    corporateTdaeInfo: information,
     /** An empty list counts only when it is the server's: it tells the customer that there is nothing to declare. */
     isHomeReady: !isOffer && !!information.id && (records.length > 0 || recordsLoad === 'done'),
     isLoading: isLoading || recordsLoad === 'running',

@@ -67,6 +67,7 @@ function Pin({ pin }: { pin: string }) {
         label={t('screens.kyc.card.showCode.button.confirm')}
         withoutSpacing
         noMargin
+        style={{ marginTop: 'auto' }}
         onPress={goBackWithRef}
       />
     </>
@@ -133,6 +134,7 @@ export function CardPinCodeScreen({ navigation }: ScreenProps<'MODAL_CARD_PIN_CO
       <ModalHeader />
       <ModalScrollView
         containerStyle={{
+          flexGrow: 1,
           alignItems: 'stretch',
           gap: scaleUsingHeight(14),
           padding: scaleUsingWidth(20),

@@ -19,7 +19,7 @@ export function CardStolenConfirmationScreen({ navigation, route }: ScreenProps<
   const { t } = useTranslation();
   const { dispatch, getState } = useStore<State>();
   const isBlack = useSelector(selectIsExtendedOffer);
-  const { cardId } = route.params;
+  const cardId = route.params?.cardId ?? '';
 
   const [block, blocking] = useAsync(
     () => updateCardStatus({ id: cardId, status: enumCardStatusCode.CANCELLED }),

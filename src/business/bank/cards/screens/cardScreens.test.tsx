@@ -133,7 +133,7 @@ test('a new card that comes while the cancelled one is still known is activated 
   await screen.findByText('Vérifions votre carte');
 
   type('0000');
-  await screen.findByText('Ces chiffres ne correspondent pas');
+  await screen.findByText('Chiffres incorrects');
   expect((await app.sandbox.requests()).some(({ path }) => path.endsWith('/activate'))).toBe(false);
   type(card().visibleNumber.slice(-4));
   await screen.findByText('Ce sont les bons chiffres !');
@@ -158,4 +158,12 @@ test('the PIN comes for the right SMS code, and is nowhere but on the screen', a
   expect(traces).not.toContain('0427');
   expect(traces).not.toContain(code);
   expect(await app.sandbox.state('messages')).toHaveLength(1);
+});
+
+test('without an SMS on its way nobody is asked for its code', async () => {
+  await app.sandbox.act('switch-second-factor');
+  await app.run(signIn({ username: 'camille@mail.example', password: PASSWORD }));
+  await loadCards();
+  await open('MODAL_CARD_PIN_CODE');
+  await waitFor(() => expect(openScreens()).toMatch(/ MODAL_TECHNICAL_ERROR$/));
 });

@@ -14,7 +14,10 @@ import { EditorParameters } from './EditorParameters';
 import { EditorSaveButton } from './EditorSaveButton';
 import { EditorTotals } from './EditorTotals';
 
-/** Writes a quote or an invoice. All that is typed goes into the store at once; each part reads its own there. */
+/**
+ * Writes the quote or invoice that whoever opens it has put into the store, with `setDocumentEditor`. All that is typed
+ * goes there at once, and each part of the screen reads its own.
+ */
 export function DocumentManagerScreen() {
   const { t } = useTranslation();
   const hasSettings = useSelector(selectHasLoadedDocumentsSettings);

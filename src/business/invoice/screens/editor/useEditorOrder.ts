@@ -21,8 +21,7 @@ export function useEditorOrder() {
       try {
         await dispatchPromise(action);
       } catch (error) {
-        if (error === REPLACED) return;
-        next = onError;
+        next = error === REPLACED ? () => {} : onError;
       }
       if (selectEditorOrder(store.getState()) !== order) return;
       store.dispatch(setEditorOrder(null));

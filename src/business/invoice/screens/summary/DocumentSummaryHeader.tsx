@@ -25,6 +25,7 @@ export function DocumentSummaryHeader() {
   const showSheet = useChoiceSheet();
   const isConverting = Boolean(useSelector(selectEditorOrder));
 
+  const stopWaiting = () => store.dispatch(setEditorOrder(null));
   const [convert] = useAsync(
     () => {
       const action = convertToInvoice({ documentId: selectDocumentEditor(store.getState()).id ?? '' });
@@ -33,9 +34,10 @@ export function DocumentSummaryHeader() {
     },
     {
       onSuccess(invoice: Document | null) {
-        store.dispatch(setEditorOrder(null));
         if (invoice) openEditorOverInvoices();
+        else stopWaiting();
       },
+      onError: stopWaiting,
     },
   );
 
@@ -71,6 +73,12 @@ export function DocumentSummaryHeader() {
     onPress: showOptions,
   };
   return (
-    <NavBarLevel2 title={title} noBackArrow onClose={openInvoices} icons={isConverting ? [] : [options]} />
+    <NavBarLevel2
+      title={title}
+      noBackArrow
+      backgroundColor={THEME.white}
+      onClose={openInvoices}
+      icons={isConverting ? [] : [options]}
+    />
   );
 }

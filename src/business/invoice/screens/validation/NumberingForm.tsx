@@ -93,9 +93,8 @@ export function NumberingForm({ lastDocumentNumber }: { lastDocumentNumber: stri
 
   function describeNumberError() {
     if (numbering === refused) return t(`errors.back.${DOCUMENT_NUMBER_TAKEN}`);
-    return isNumberingValid({ documentNumber, days: '0' }, lastDocumentNumber)
-      ? undefined
-      : t(`${TEXTS}.numberTaken`);
+    const isWrong = documentNumber === '' || documentNumber === lastDocumentNumber;
+    return isWrong ? t(`${TEXTS}.numberTaken`) : undefined;
   }
   const change = (part: Partial<Numbering>) => setNumbering({ ...numbering, ...part });
   const label = (name: 'lastNumber' | 'nextNumber' | 'period' | 'dueDate') =>

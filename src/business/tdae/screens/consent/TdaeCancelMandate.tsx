@@ -13,7 +13,8 @@ export function TdaeCancelMandate() {
   return (
     <MessageModal
       size={EnumModalSize.SMALL}
-      picture={BrokenCup}
+      // The small card has to hold all of the text.
+      picture={<BrokenCup size={80} />}
       title={t(`${GROUP}.title`)}
       text={t(`${GROUP}.text`)}
       buttons={[

@@ -7,6 +7,7 @@ import { ModalScrollView } from '@/ui/modals/ModalScrollView';
 
 type PaymentStepProps = {
   picture: ComponentType<IconProps>;
+  pictureSize?: number;
   title: string;
   children?: ReactNode;
   /** They stay in reach while the rest scrolls. */
@@ -14,7 +15,13 @@ type PaymentStepProps = {
 };
 
 /** What the steps to a debit look like. */
-export function PaymentStep({ picture: Picture, title, children, buttons }: PaymentStepProps) {
+export function PaymentStep({
+  picture: Picture,
+  pictureSize = 110,
+  title,
+  children,
+  buttons,
+}: PaymentStepProps) {
   return (
     <View style={{ flex: 1 }}>
       <ModalScrollView
@@ -22,7 +29,7 @@ export function PaymentStep({ picture: Picture, title, children, buttons }: Paym
         containerStyle={{ gap: scaleUsingHeight(16), padding: scaleUsingWidth(16) }}
       >
         <View style={{ alignItems: 'center' }}>
-          <Picture size={110} />
+          <Picture size={pictureSize} />
         </View>
         <Text
           text={title}

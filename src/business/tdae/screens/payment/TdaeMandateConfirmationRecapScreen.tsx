@@ -36,6 +36,8 @@ function Recap({ record, mandate }: { record: TdaeRecord; mandate: TdaeMandate }
   return (
     <PaymentStep
       picture={UrssafHeader}
+      // The amount has to be in view, too.
+      pictureSize={64}
       title={t(`${GROUP}.title`)}
       buttons={
         <Buttons.Primary
@@ -52,12 +54,12 @@ function Recap({ record, mandate }: { record: TdaeRecord; mandate: TdaeMandate }
           label={t(`${GROUP}.sectionsLabel.period`).toUpperCase()}
           value={formatTdaePeriod(record)}
         />
-        <HorizontalSeparator />
+        <HorizontalSeparator style={{ marginVertical: 12 }} />
         <DetailsSection
           label={t(`${GROUP}.sectionsLabel.collectionDate`).toUpperCase()}
           value={formatTdaeEndDate(endDate)}
         />
-        <HorizontalSeparator />
+        <HorizontalSeparator style={{ marginVertical: 12 }} />
         <DetailsSection
           label={t(`${GROUP}.sectionsLabel.account`).toUpperCase()}
           value={`${mandate.bankName} - ${formatIBAN(mandate.iban)}`}

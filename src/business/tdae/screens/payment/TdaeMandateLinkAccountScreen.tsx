@@ -25,8 +25,8 @@ export function TdaeMandateLinkAccountScreen({
     const [account, other] = accounts;
     if (!account || other || hasGoneOn.current) return;
     hasGoneOn.current = true;
-    // Unlike `navigate`, it leaves open what has brought the account.
-    navigation.push('TDAE_DECLARATION_FUNNEL_ADD_RIB', { sortKey, account });
+    // Closes what has brought the account, too.
+    navigation.navigate('TDAE_DECLARATION_FUNNEL_ADD_RIB', { sortKey, account });
   }, [accounts, navigation, sortKey]);
 
   return (

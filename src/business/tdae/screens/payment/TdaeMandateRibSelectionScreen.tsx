@@ -51,7 +51,7 @@ export function TdaeMandateRibSelectionScreen({
         {mandates.map((mandate, index) => {
           const isSelected = mandate.iban === selected?.iban;
           return (
-            <View key={`${mandate.rum} ${mandate.iban}`}>
+            <View key={`${index} ${mandate.rum}`}>
               {index > 0 && <HorizontalSeparator />}
               <TdaeMandateItem
                 {...mandate}

@@ -24,6 +24,7 @@ export function CardCeilingsScreen() {
       outsideTabNavigation
       backgroundColor={THEME.info[90]}
       contentContainerStyle={{
+        flexGrow: 1,
         alignItems: 'stretch',
         padding: scaleUsingWidth(16),
         gap: scaleUsingHeight(12),

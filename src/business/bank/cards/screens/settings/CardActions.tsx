@@ -7,11 +7,11 @@ import { Text } from '@/design-system/components/typography/Text';
 import { Cross } from '@/ui/icons/Cross';
 import { Email } from '@/ui/icons/Email';
 import { Eye } from '@/ui/icons/Eye';
-import { List } from '@/ui/list/List';
-import type { ListItemData } from '@/ui/list/ListItems';
+import { type CardRow, ListCard } from '@/ui/list/ListCard';
 import type { CardSituation } from './useCardSituation';
 
 const STRETCHED = { alignSelf: 'stretch' } as const;
+const CARD = { ...STRETCHED, marginHorizontal: 0 };
 
 /** What can be done with the card itself: it depends on how far the card has come. */
 export function CardActions({
@@ -24,17 +24,15 @@ export function CardActions({
   const { t } = useTranslation();
   const { navigate } = useNavigation<Navigation>();
 
-  const rows: ListItemData[] = [
+  const rows: CardRow[] = [
     {
       id: 'showPinButton',
-      component: List.Item,
       label: t('screens.cardSettings.showPin'),
       icon: Eye,
       onPress: () => navigate('MODAL_CARD_PIN_CODE'),
     },
     {
       id: 'navigateToCardStolen',
-      component: List.Item,
       label: t('screens.cardSettings.block'),
       icon: Cross,
       variant: EnumListItemVariant.danger,
@@ -62,11 +60,7 @@ export function CardActions({
           />
         </>
       )}
-      {!isCancelled && isValidated && !needsActivation && (
-        <List.ListItemsContainer radius={16} shadowed withDefaultPadding={false} containerStyle={STRETCHED}>
-          <List.ListItems scrollEnabled={false} data={rows} />
-        </List.ListItemsContainer>
-      )}
+      {!isCancelled && isValidated && !needsActivation && <ListCard rows={rows} style={CARD} />}
       {!isValidated && (
         <Buttons.Primary
           label={t('common.finalizeAccountCreation')}

@@ -9,7 +9,8 @@ import { useFetchCards } from '@/business/bank/cards/hooks/useFetchCards';
 import { EnumListItemVariant } from '@/core/company/EnumListItemVariant';
 import { useTranslation } from '@/core/texts/I18n';
 import { GenericError } from '@/ui/block/GenericError';
-import { List } from '@/ui/list/List';
+import { type CardRow, ListCard } from '@/ui/list/ListCard';
+import { ListItemToggle } from '@/ui/list/ListItemToggle';
 import type { CardSituation } from './useCardSituation';
 
 const LIMITS = TEMPLATE_DICTS[TEMPLATES.DEFAULT];
@@ -29,10 +30,10 @@ export function CardSettingsList({ card, isLocked, areSettingsDisabled, isLockDi
   const hasFailed = useSelector(isCardsReady) === EnumReadyStatus.ERROR;
   const limits = card?.limits ?? [];
 
-  const rows = [
+  const rows: CardRow[] = [
     {
       id: 'lock',
-      component: List.ItemToggle,
+      component: ListItemToggle,
       label: t('screens.cardSettings.links.lock.label'),
       desc: t('screens.cardSettings.links.lock.desc'),
       variant: EnumListItemVariant.alert,
@@ -48,7 +49,6 @@ export function CardSettingsList({ card, isLocked, areSettingsDisabled, isLockDi
     },
     {
       id: 'ceilings',
-      component: List.Item,
       label: t('screens.cardSettings.links.ceilings.label'),
       desc: t('screens.cardSettings.links.ceilings.desc'),
       disabled: areSettingsDisabled,
@@ -59,7 +59,7 @@ export function CardSettingsList({ card, isLocked, areSettingsDisabled, isLockDi
     const limit = limits.find((each) => each.resourceId === resourceId);
     return {
       id,
-      component: List.ItemToggle,
+      component: ListItemToggle,
       label: t(`screens.cardSettings.links.${id}.label`),
       desc: t(`screens.cardSettings.links.${id}.desc`),
       checked: Boolean(limit?.parametersRule.value),
@@ -76,14 +76,10 @@ export function CardSettingsList({ card, isLocked, areSettingsDisabled, isLockDi
 
   return (
     <>
-      <List.ListItemsContainer
-        radius={16}
-        shadowed
-        withDefaultPadding={false}
-        containerStyle={{ alignSelf: 'stretch' }}
-      >
-        <List.ListItems scrollEnabled={false} data={areSwitchesMissing ? rows : [...rows, ...switches]} />
-      </List.ListItemsContainer>
+      <ListCard
+        rows={areSwitchesMissing ? rows : [...rows, ...switches]}
+        style={{ alignSelf: 'stretch', marginHorizontal: 0 }}
+      />
       {areSwitchesMissing && <GenericError onRefreshPress={fetchCards} />}
     </>
   );

@@ -36,7 +36,11 @@ export function CardSettingsScreen() {
     }
     // Nothing is known of the card: it may well work.
     if (cardsReady === EnumReadyStatus.ERROR && !situation.card) {
-      return <GenericError onRefreshPress={fetchCards} />;
+      return (
+        <View style={{ flexGrow: 1, justifyContent: 'center' }}>
+          <GenericError onRefreshPress={fetchCards} />
+        </View>
+      );
     }
     if (situation.isPreordered) return <PreorderedCard />;
     return (
@@ -55,6 +59,7 @@ export function CardSettingsScreen() {
       outsideTabNavigation
       backgroundColor={THEME.info[90]}
       contentContainerStyle={{
+        flexGrow: 1,
         paddingHorizontal: scaleUsingWidth(16),
         paddingBottom: scaleUsingHeight(24),
         gap: scaleUsingHeight(16),

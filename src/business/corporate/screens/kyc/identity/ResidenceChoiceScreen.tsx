@@ -58,6 +58,7 @@ export function ResidenceChoiceScreen() {
           <CheckboxWithLabel
             key={name}
             value={answers[name]}
+            editable={!isLoading}
             onChange={(value) => change({ [name]: value })}
             label={() => <Typography.Text text={t(label)} family="MUKTA_BOLD" weight="H4" />}
             style={[
@@ -84,6 +85,7 @@ export function ResidenceChoiceScreen() {
         <View>
           <CheckboxWithLabel
             value={answers.confirm}
+            editable={!isLoading}
             onChange={(confirm) => change({ confirm })}
             label={() => (
               <Typography.Text

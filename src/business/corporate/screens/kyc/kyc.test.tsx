@@ -1,0 +1,183 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { act, fireEvent, renderHook, screen, waitFor } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import { Platform } from 'react-native';
+import { Provider } from 'react-redux';
+import { fetchCorporateLifecycle, fetchUserCorporate } from '@/business/corporate/corporateActions';
+import { selectCorporate, selectCorporateLifecycle } from '@/business/corporate/corporateSelectors';
+import { setCorporate } from '@/business/corporate/corporateSlice';
+import type { Corporate, CorporateLifecycle } from '@/business/corporate/corporateTypes';
+import { useUbbleSession } from '@/business/corporate/hooks/useUbbleSession';
+import { setAlertMessage } from '@/core/alerts/alertSlice';
+import { navigationRef } from '@/core/navigation/navigationRef';
+import { mayUseCamera } from '@/platform/pictures';
+import { openScreens, showNavigators } from '@/testing/showNavigators';
+import { shareApplication } from '@/testing/startApplication';
+import { getCitySearch } from './identity/birthplace/useCitySearch';
+import { useResidenceChoiceForm } from './identity/useResidenceChoiceForm';
+import { getNextStep } from './summary/getNextStep';
+
+jest.mock('@/platform/pictures', () => ({ mayUseCamera: jest.fn() }));
+
+const app = shareApplication('agathe@mail.example');
+const corporateId = 'corporate-agathe';
+
+const DONE = { company: 'done', activity: 'done', identity: 'done', card: 'done' };
+const ANSWERED = { isFRPerson: false };
+
+test.each([
+  [{ company: 'in_progress', activity: 'todo' }, {}, 'KYC_COMPANY KYC_COMPANY_SOLE_PARTNER'],
+  [{ activity: 'todo', identity: 'todo' }, {}, 'KYC_ACTIVITY KYC_ACTIVITY_PEDAGOGICAL_DETAILS'],
+  [{ activity: undefined, identity: 'todo' }, undefined, 'KYC_IDENTITY KYC_RESIDENCE_CHOICE'],
+  [{ identity: 'in_progress' }, ANSWERED, 'KYC_IDENTITY KYC_IDENTITY_BIRTHPLACE'],
+  [
+    { identity: 'todo' },
+    { ...ANSWERED, birthplace: { countryCode: 'ITA' } },
+    'KYC_IDENTITY KYC_IDENTITY_UBBLE',
+  ],
+  [{ identity: 'under_review', card: 'todo' }, {}, 'KYC_CARD'],
+  [{ identity: 'under_review' }, {}, 'MODAL_KYC_UNDER_REVIEW'],
+  [{ identity: 'additional_information_requested' }, {}, 'MODAL_KYC_INFORMATIONS_REQUESTED'],
+  [{ nextAction: 'activate_card' }, {}, 'MODAL_CARD_ACTIVATION'],
+  [{ nextAction: 'credit_account' }, {}, ''],
+  [{ identity: 'refused' }, {}, ''],
+  [{ company: 'todo', nextAction: '' }, {}, ''],
+])('with %p and the answers %p the list leads to "%s"', (change, requester, expected) => {
+  const { nextAction = 'empty', ...steps } = change as { nextAction?: string };
+  const lifecycle = { KYCStepStatus: { ...DONE, ...steps }, nextAction } as unknown as CorporateLifecycle;
+  const next = getNextStep(lifecycle, requester ? ({ requester } as Corporate) : null);
+  expect([next?.name, next?.params?.screen].filter(Boolean).join(' ')).toBe(expected);
+});
+
+test.each([
+  ['38999', { zipCode: '38999' }],
+  ['3899', { cityName: '3899' }],
+  ['38999 ', { cityName: '38999 ' }],
+  ['38 999', { cityName: '38 999' }],
+  ['Saint-Exemple', { cityName: 'Saint-Exemple' }],
+])('"%s" is looked up as %p', (text, search) => expect(getCitySearch(text)).toEqual(search));
+
+test.each([
+  ['a person', {}, true],
+  ['a person', { confirm: false }, true],
+  ['a person', { isFRPerson: false }, false],
+  ['a person', { isFRPerson: false, hasOtherFiscalResidences: true }, true],
+  ['a person', { isUSPerson: true, hasOtherFiscalResidences: true }, false],
+  ['a company', {}, true],
+  ['a company', { confirm: false }, false],
+])('%s that answers %p may go on: %p', (kind, answers, expected) => {
+  const wrapper = ({ children }: { children: ReactNode }) => (
+    <Provider store={app.store}>
+      <NavigationContainer>{children}</NavigationContainer>
+    </Provider>
+  );
+  const corporate = { isPhysicalPerson: kind === 'a person' } as Corporate;
+  const { result } = renderHook(() => useResidenceChoiceForm(corporate), { wrapper });
+  act(() => result.current.change(answers));
+  expect(result.current.canSubmit).toBe(expected);
+});
+
+/** A page of a step, with all that lies under it. */
+function openPage(step: string, page: string) {
+  const params = { screen: step, initial: false, params: { screen: page, initial: false } };
+  act(() => navigationRef.navigate('MODAL_KYC', params as never));
+}
+
+test('another load of the steps takes the place of the list’s own, which shows what that one brought', async () => {
+  showNavigators(app.store);
+  await app.sandbox.fail({ path: '*/lifecycle', delay: 300 });
+  act(() => navigationRef.navigate('MODAL_KYC'));
+  await act(() => app.run(fetchCorporateLifecycle()));
+  await screen.findByText('Renseignez votre entreprise');
+
+  await app.sandbox.stopFailing();
+  await app.sandbox.act('set-step', { corporateId, step: 'company', status: 'refused' });
+  await act(() => app.run(fetchCorporateLifecycle()));
+  await screen.findByText('Échec, veuillez recommencer');
+});
+
+test('a modal above the owner’s form doesn’t cost what was typed', async () => {
+  await app.run(fetchUserCorporate());
+  showNavigators(app.store);
+  openPage('KYC_COMPANY', 'KYC_COMPANY_BENEFICIAL_OWNERS');
+  fireEvent.press(await screen.findByRole('button', { name: 'Modifier Bruno Rolland' }));
+  // The register may know no date: the press says what is missing.
+  fireEvent.press(await screen.findByRole('button', { name: 'Valider' }));
+  await screen.findByText('L’année de naissance du bénéficiaire effectif est requise');
+  fireEvent.changeText(screen.getByLabelText('Année de naissance'), '1956');
+
+  act(() => navigationRef.navigate('MODAL_CONTACT_SUPPORT'));
+  await waitFor(() => expect(screen.queryByLabelText('Année de naissance')).toBeNull());
+  act(() => navigationRef.goBack());
+  expect(await screen.findByLabelText('Année de naissance')).toHaveProp('value', '1956');
+  fireEvent.press(screen.getByRole('button', { name: 'Valider' }));
+  await screen.findByText('1956');
+});
+
+test('the greeting after the identity check gives its place to the steps', async () => {
+  await app.run(fetchUserCorporate());
+  showNavigators(app.store);
+  act(() => navigationRef.navigate('MODAL_KYC_VALIDATED_IDENTIFICATION'));
+  fireEvent.press(await screen.findByRole('button', { name: 'Commander ma carte' }));
+  await waitFor(() => expect(openScreens()).toBe('APP(APP_LANDING) MODAL_KYC(KYC_SUMMARY)'));
+});
+
+test('the pages of an opened account stay, whatever a later load says', async () => {
+  await app.run(fetchUserCorporate());
+  await app.sandbox.act('set-step', { corporateId, step: 'card', status: 'done' });
+  showNavigators(app.store);
+  act(() => navigationRef.navigate('MODAL_KYC_VALIDATED_IDENTIFICATION'));
+  await waitFor(() => expect(openScreens()).toMatch(/KYC_CARD_SUCCESS_OFFER/));
+
+  await app.sandbox.act('set-step', { corporateId, step: 'card', status: 'todo' });
+  const corporate = { ...selectCorporate(app.getState())! };
+  act(() => void app.store.dispatch(setCorporate({ corporate })));
+  await waitFor(() => expect(selectCorporateLifecycle(app.getState())?.KYCStepStatus.card).toBe('todo'));
+  expect(openScreens()).toMatch(/KYC_CARD_SUCCESS_OFFER/);
+});
+
+describe('the page of the identity check', () => {
+  const PAGE = /APP\(APP_WEBVIEW\)/;
+
+  async function start(onSessionEnd?: () => void) {
+    showNavigators(app.store);
+    const wrapper = ({ children }: { children: ReactNode }) => (
+      <Provider store={app.store}>{children}</Provider>
+    );
+    const { result } = renderHook(() => useUbbleSession(), { wrapper });
+    await act(async () => void (await result.current[0]({ onSessionEnd })));
+  }
+
+  test.each([
+    ['granted', async () => true, { opens: true, alerts: false }],
+    ['refused', async () => false, { opens: false, alerts: true }],
+    ['broken', () => Promise.reject(new Error('no activity')), { opens: true, alerts: true }],
+  ])('on Android, with the permission for the camera %s', async (_, answer, { opens, alerts }) => {
+    jest.replaceProperty(Platform, 'OS', 'android');
+    jest.mocked(mayUseCamera).mockImplementation(answer);
+    const dispatch = jest.spyOn(app.store, 'dispatch');
+    await start();
+    expect(PAGE.test(openScreens())).toBe(opens);
+    expect(dispatch.mock.calls.some(([action]) => setAlertMessage.match(action))).toBe(alerts);
+    const calls = await app.sandbox.requests();
+    expect(calls.some(({ path }) => path.endsWith('/identification-session'))).toBe(opens);
+    jest.restoreAllMocks();
+  });
+
+  test('ends once, however often it is told, and leaves open what lies above it', async () => {
+    const onSessionEnd = jest.fn();
+    await start(onSessionEnd);
+    const { params } = navigationRef.getRootState()!.routes.at(-1) as never;
+    const { onNavigationStateChange: tell } = (params as { params: { webviewProps: never } }).params
+      .webviewProps as { onNavigationStateChange: (page: { url: string }) => void };
+    act(() => navigationRef.navigate('MODAL_CONTACT_SUPPORT'));
+
+    act(() => tell({ url: 'https://identity.example/photo' }));
+    expect(openScreens()).toMatch(PAGE);
+    for (const _ of ['start', 'end']) {
+      act(() => tell({ url: 'https://identity.example/?next=identification-callback' }));
+    }
+    expect(openScreens()).toBe('APP(APP_LANDING) MODAL_CONTACT_SUPPORT');
+    expect(onSessionEnd).toHaveBeenCalledTimes(1);
+  });
+});

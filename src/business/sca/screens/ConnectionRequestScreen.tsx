@@ -1,0 +1,47 @@
+import { useDispatch, useSelector } from 'react-redux';
+import { ActionRequest } from '@/business/sca/components/ActionRequest';
+import { useGetDeviceName } from '@/business/sca/hooks/useGetDeviceName';
+import { ScaActionType } from '@/business/sca/scaConstants';
+import { selectDeviceSerialNumber } from '@/business/sca/scaSelectors';
+import { enterApplication } from '@/business/user/enterApplication';
+import { UserApi } from '@/business/user/UserApi';
+import { selectConnectionActionId } from '@/business/user/userSelectors';
+import { setAuthenticatedUser } from '@/business/user/userSlice';
+import { navigationRef } from '@/core/navigation/navigationRef';
+import { useReplaceModal } from '@/core/navigation/useReplaceModal';
+import { useAsync } from '@/core/sagas/useAsync';
+import { Cross } from '@/ui/icons/Cross';
+import { Modal } from '@/ui/modals/Modal';
+import { ModalHeader } from '@/ui/modals/ModalHeader';
+
+/** A sign-in on another phone than the main one, which has to approve it. */
+export function ConnectionRequestScreen() {
+  const dispatch = useDispatch();
+  const replaceModal = useReplaceModal();
+  const actionId = useSelector(selectConnectionActionId) ?? '';
+  const deviceName = useGetDeviceName();
+  const deviceSerialNumber = useSelector(selectDeviceSerialNumber);
+
+  // The credentials have to tell of the approval before anything is loaded with them.
+  const [enter] = useAsync(() => UserApi.getUser({ deviceName, deviceSerialNumber, actionId }), {
+    onSuccess(user) {
+      dispatch(setAuthenticatedUser({ user }));
+      enterApplication(dispatch, ['TABBAR']);
+      navigationRef.navigate('MODAL_CONNECTION_SUCCESS');
+    },
+    onError: () => replaceModal('MODAL_TECHNICAL_ERROR'),
+  });
+
+  return (
+    <Modal backIcon={Cross}>
+      <ModalHeader />
+      <ActionRequest
+        type={ScaActionType.CONNECTION}
+        actionId={actionId}
+        actionApproved={enter}
+        actionRejected={() => replaceModal('MODAL_CONNECTION_REJECTED')}
+        actionExpired={() => replaceModal('MODAL_CONNECTION_EXPIRED')}
+      />
+    </Modal>
+  );
+}

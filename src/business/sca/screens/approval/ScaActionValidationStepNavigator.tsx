@@ -1,0 +1,45 @@
+import { useEffect, useState } from 'react';
+import type { ScreenProps } from '@/app/routes/records';
+import { GenericVerifyPinCodeScreen } from '@/business/sca/screens/approval/GenericVerifyPinCodeScreen';
+import { ScaActionValidation } from '@/business/sca/screens/approval/ScaActionValidation';
+import { navigationRef } from '@/core/navigation/navigationRef';
+import { useCloseModal } from '@/core/navigation/useCloseModal';
+import { useReplaceModal } from '@/core/navigation/useReplaceModal';
+import { ArrowLeft } from '@/ui/icons/ArrowLeft';
+import { Cross } from '@/ui/icons/Cross';
+import { Modal } from '@/ui/modals/Modal';
+import { ModalBody } from '@/ui/modals/ModalBody';
+import { ModalHeader } from '@/ui/modals/ModalHeader';
+import { StepNavigatorDeprecated } from '@/ui/steps/StepNavigatorDeprecated';
+import { useStepNavigatorDeprecated } from '@/ui/steps/useStepNavigatorDeprecated';
+
+/** Shows on the main phone what is asked in the user's name, and has them accept or refuse it. */
+export function ScaActionValidationStepNavigator({ route }: ScreenProps<'MODAL_SCA_ACTION_VALIDATION'>) {
+  const { modirumMessage } = route.params;
+  const [props] = useState({ modirumMessage });
+  const [steps] = useState([
+    { route: 'SCA_ACTION_VALIDATION', step: 1 / 3, component: ScaActionValidation, props },
+    { route: 'VERIFY_PINCODE', step: 2 / 3, component: GenericVerifyPinCodeScreen, props },
+  ]);
+  const { isFirstStep, onStepChange } = useStepNavigatorDeprecated(steps);
+  const { closeModal } = useCloseModal();
+  const replaceModal = useReplaceModal();
+
+  // A push can bring another request here. The secret code must never approve it in place of the one on the screen.
+  const isOther = modirumMessage.messageId !== props.modirumMessage.messageId;
+  useEffect(() => {
+    if (isOther) replaceModal('MODAL_SCA_ACTION_VALIDATION', { modirumMessage });
+  }, [isOther, modirumMessage, replaceModal]);
+
+  return (
+    <Modal
+      backIcon={isFirstStep ? Cross : ArrowLeft}
+      additionalBackAction={isFirstStep ? () => navigationRef.navigate('TABBAR_HOME') : closeModal}
+    >
+      <ModalHeader />
+      <ModalBody padding={0}>
+        <StepNavigatorDeprecated routes={steps} onStepChange={onStepChange} />
+      </ModalBody>
+    </Modal>
+  );
+}

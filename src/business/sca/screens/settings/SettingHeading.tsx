@@ -1,0 +1,18 @@
+import type { ComponentType } from 'react';
+import { View } from 'react-native';
+import { scaleUsingHeight } from '@/core/brand/scaling';
+import { THEME } from '@/core/brand/theme';
+import { Typography } from '@/design-system/components/typography/Typography';
+import type { IconProps } from '@/ui/icons/IconSvg';
+
+type SettingHeadingProps = { icon: ComponentType<IconProps>; title: string; desc: string };
+
+export function SettingHeading({ icon: Icon, title, desc }: SettingHeadingProps) {
+  return (
+    <View style={{ alignItems: 'center', gap: scaleUsingHeight(8) }}>
+      <Icon size={48} color={THEME.primary.default} />
+      <Typography.Text text={title} role="heading" family="MUKTA_BOLD" weight="H3" centered />
+      <Typography.Text text={desc} family="MUKTA_REGULAR" weight="H4" color={THEME.info[500]} centered />
+    </View>
+  );
+}
