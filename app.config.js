@@ -63,6 +63,7 @@ module.exports = {
   web: { bundler: 'metro', output: 'single', lang: 'fr', favicon: icon },
   plugins: [
     ['./scripts/withComponentName.js', 'zelto'],
+    './scripts/withOneShotRequests.js',
     ['expo-splash-screen', { image: icon, imageWidth: 200, backgroundColor: color }],
     'expo-secure-store',
     [

@@ -4,7 +4,7 @@ import { drawPng } from '../sandbox/png';
 import type { Bookkeeping } from '../sandbox/services/bank/bookkeeping';
 import type { Sandbox } from '../sandbox/startSandbox';
 import { journey } from './journey';
-import { signIn, signInAgain } from './signIn';
+import { fillSignIn, signIn } from './signIn';
 
 const PICTURE = {
   name: 'reçu du 3.png',
@@ -112,7 +112,12 @@ journey('a slow network loses nothing that is noted', {}, async ({ page, open, s
   await button(page, 'Enregistrer').click();
   await button(page, /Abonnement de janvier/).waitFor();
 
-  await signInAgain(page, email);
+  await goBack(page);
+  await button(page, 'Accueil').click();
+  await button(page, 'Paramètres').click();
+  await button(page, 'Me déconnecter').click();
+  await fillSignIn(page, email);
+  await button(page, 'Accueil').waitFor();
   await openTransaction(page, /Northlight Software/);
   await button(page, /Abonnement de janvier/).waitFor();
   await goBack(page);
@@ -154,7 +159,8 @@ journey('the books on an income', {}, async ({ page, open, sandbox }) => {
 
   const { transactionAttachment } = await notesWith(sandbox, (notes) => notes.transactionAttachment);
   await button(page, transactionAttachment!.file.name).click();
-  assert.equal(await page.locator('iframe').getAttribute('src'), transactionAttachment!.file.url);
+  // The frame comes once there is a PDF to show.
+  await page.frameLocator('iframe[title=PDF]').owner().waitFor();
 });
 
 journey('a month leaves the application', {}, async ({ page, open, sandbox }) => {

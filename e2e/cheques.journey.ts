@@ -19,7 +19,7 @@ journey('cheques: the service is asked for, then one is deposited', {}, async ({
   const [ownTerms, partnerTerms] = [0, 1].map((index) => page.getByRole('checkbox').nth(index));
   const terms = page.waitForEvent('popup');
   await page.getByText('conditions générales d’utilisation').click();
-  await terms;
+  await (await terms).close();
   assert.equal(await partnerTerms.isChecked(), false);
   await ownTerms.click({ position: { x: 20, y: 10 } });
   assert.equal(await start.isDisabled(), true);

@@ -73,7 +73,7 @@ journey('my main phone', {}, async ({ page, open, sandbox }) => {
   await button(page, 'Comptes').click();
   await button(page, 'Virement').click();
   await page.getByText('Nouveau virement').click();
-  await heading(page, 'MODAL_TRANSFER_CREATE').waitFor();
+  await heading(page, 'Bénéficiaire').waitFor();
 });
 
 journey('two phones', {}, async ({ page: main, open, openOtherPhone, sandbox }) => {

@@ -16,7 +16,7 @@ import { ScaActionType } from '@/business/sca/scaConstants';
 import { TransferScaVerificationScreen } from '@/business/sca/screens/TransferScaVerificationScreen';
 import { signIn } from '@/business/user/userActions';
 import { navigationRef } from '@/core/navigation/navigationRef';
-import { openScreens } from '@/testing/showNavigators';
+import { openScreens, showNavigators } from '@/testing/showNavigators';
 import { shareApplication } from '@/testing/startApplication';
 import { createStackNavigator } from '@/ui/navigation/createStackNavigator';
 import { createStepNavigator } from '@/ui/steps/createStepNavigator';
@@ -138,9 +138,11 @@ async function countDone(): Promise<number> {
   return Math.round(spent / AMOUNT) + beneficiaries.filter(({ iban }) => iban === IBAN).length;
 }
 
+/** An outcome that closes the funnel leads there. */
+const BANK_TAB = 'APP(TABBAR(TABBAR_BANK(BANK_ACCOUNTS)))';
 const ASKING = { TRANSFER: 'APP FUNNEL(SUMMARY TRANSFER)', BENEFICIARY: 'APP FUNNEL(SUMMARY BENEFICIARY)' };
 const CONFIRMED = {
-  TRANSFER: 'APP MODAL_TRANSFER_CONFIRM',
+  TRANSFER: `${BANK_TAB} MODAL_TRANSFER_CONFIRM`,
   BENEFICIARY: 'APP FUNNEL(SUMMARY BENEFICIARY CREATE_TRANSFER_BENEFICIARY_CONFIRMATION)',
 };
 const REFUSED = {
@@ -195,7 +197,7 @@ const CASES: Record<string, Case> = {
       await fail(step, { carriedOut: true, status: 502 });
       await typePin();
     },
-    ends: { TRANSFER: 'APP MODAL_TRANSFER_ERROR', BENEFICIARY: 'APP FUNNEL(SUMMARY)' },
+    ends: { TRANSFER: `${BANK_TAB} MODAL_TRANSFER_ERROR`, BENEFICIARY: 'APP FUNNEL(SUMMARY)' },
     sent: 2,
     done: 1,
   },
@@ -263,5 +265,17 @@ test('a beneficiary whose reply was lost is sent again with the same approval', 
 
 test('a transfer that the bank refuses says why', async () => {
   await open('TRANSFER', MAIN_PHONE, 1_000_000);
-  await waitFor(() => expect(openScreens()).toBe('APP MODAL_TRANSFER_LIMIT_EXCEEDED'));
+  await waitFor(() => expect(openScreens()).toBe(`${BANK_TAB} MODAL_TRANSFER_LIMIT_EXCEEDED`));
+});
+
+test('an approved sign-in whose user can’t be read is no success', async () => {
+  await app.run(
+    signIn({ username: 'elise@mail.example', password: PASSWORD, deviceSerialNumber: 'ANOTHER' }),
+  );
+  showNavigators(app.store);
+  navigate('MODAL_CONNECTION_REQUEST');
+  await app.sandbox.fail({ path: '/auth0/userinfo', status: 503 });
+  const [{ id }] = await app.sandbox.state('approvals');
+  await app.sandbox.act('approve', { id });
+  await waitFor(() => expect(openScreens()).toMatch(/^APP\(APP_LANDING.*\) MODAL_TECHNICAL_ERROR$/));
 });

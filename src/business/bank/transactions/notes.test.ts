@@ -163,8 +163,11 @@ describe('while the server takes its time for a first change', () => {
     await app.run(getTransactionComplementaryInfo(find(notedId)));
     await app.sandbox.fail({ method: 'PUT', path: '/services/*', delay: 300, once: true });
     flip(false);
+    // By then it has been carried out, whatever came before or after it.
+    const isOver = new Promise((resolve) => setTimeout(resolve, 500));
     expect(find(notedId).complementaryInformations?.isProfessional).toBe(false);
     await change();
+    await isOver;
     const stored = await readStored(notedId);
     expect(stored).toMatchObject(expected);
     expect(find(notedId).complementaryInformations).toEqual(stored);

@@ -10,6 +10,9 @@ export function DocumentPrice({ price, withTax }: DocumentPriceProps) {
   const tax = t(withTax ? 'document.amount.withVAT' : 'document.amount.withoutVAT');
   return (
     <Typography.Text
+      numberOfLines={1}
+      // A long name beside it is cut, never the amount.
+      style={{ flexShrink: 0 }}
       text={
         <>
           <Typography.Text text={`${formatCurrency(price)} `} family="MUKTA_BOLD" weight="H4" />

@@ -1,20 +1,14 @@
 import { useSelector } from 'react-redux';
 import { selectInternalAccount } from '@/business/bank/accounts/accountsSelectors';
 import { getTransferErrorModal } from '@/business/bank/transfers/getTransferErrorModal';
+import { showTransferOutcome } from '@/business/bank/transfers/showTransferOutcome';
 import { postTransferRequest } from '@/business/bank/transfers/transfersActions';
 import { selectTransfer } from '@/business/bank/transfers/transfersSelectors';
 import { useGuardedOperation } from '@/business/sca/hooks/useGuardedOperation';
 import { EnumScaActionEvents, MDMessageType } from '@/business/sca/scaConstants';
 import { trackAmplitude } from '@/core/analytics/trackAmplitude';
 import { logException } from '@/core/errors/logging';
-import { navigationRef } from '@/core/navigation/navigationRef';
 import { useReplaceModal } from '@/core/navigation/useReplaceModal';
-
-/** Closes the funnel before it tells how the transfer ended. */
-function leaveFor(modal: ReturnType<typeof getTransferErrorModal> | 'MODAL_TRANSFER_CONFIRM') {
-  navigationRef.navigate('APP');
-  navigationRef.navigate(modal);
-}
 
 /** Sends the transfer that was prepared, with the customer's approval. */
 export function useTransferSca() {
@@ -31,15 +25,15 @@ export function useTransferSca() {
     send: (approval) => postTransferRequest({ senderAccountId: account!.id, transfer, ...approval }),
     onCarriedOut() {
       trackAmplitude({ eventType: EnumScaActionEvents.SCA_TRANSFER_SUCCESS, eventCategory: 'APPSTATE' });
-      leaveFor('MODAL_TRANSFER_CONFIRM');
+      showTransferOutcome('MODAL_TRANSFER_CONFIRM');
     },
     onFailed(error) {
       logException(error);
-      leaveFor(getTransferErrorModal(error));
+      showTransferOutcome(getTransferErrorModal(error));
     },
     onRefused: () =>
       replaceModal('MODAL_TRANSFER_REJECTED', { beneficiaryName: transfer.receiver?.nameAccount, amount }),
     onExpired: () => replaceModal('MODAL_TRANSFER_EXPIRED'),
-    onStuck: () => leaveFor('MODAL_TRANSFER_ERROR'),
+    onStuck: () => showTransferOutcome('MODAL_TRANSFER_ERROR'),
   });
 }

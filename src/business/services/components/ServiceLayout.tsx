@@ -11,7 +11,8 @@ function Layout({ children }: { children?: ReactNode }) {
       bounces={false}
       showsVerticalScrollIndicator={false}
       style={{ flexGrow: 1, height: '100%', alignSelf: 'stretch' }}
-      contentContainerStyle={{ flexGrow: 1, justifyContent: 'space-between' }}
+      // The sheet begins below the page, where a browser would let one scroll to.
+      contentContainerStyle={{ flexGrow: 1, justifyContent: 'space-between', overflow: 'hidden' }}
     >
       {children}
     </ScrollView>

@@ -2,7 +2,6 @@ import type { ComponentType, ReactElement, ReactNode } from 'react';
 import { View } from 'react-native';
 import { scaleUsingHeight, scaleUsingWidth } from '@/core/brand/scaling';
 import { Text } from '@/design-system/components/typography/Text';
-import { IllustrationContainer } from '@/ui/containers/IllustrationContainer';
 import { Cross } from '@/ui/icons/Cross';
 import type { IconProps } from '@/ui/icons/IconSvg';
 import { AdaptiveModal } from '@/ui/modals/AdaptiveModal';
@@ -18,7 +17,7 @@ type TdaeCardProps = {
 };
 
 /** The frame of what the declaration service asks or tells in a card. */
-export function TdaeCard({ header, picture, title, children, buttons }: TdaeCardProps) {
+export function TdaeCard({ header, picture: Picture, title, children, buttons }: TdaeCardProps) {
   return (
     <AdaptiveModal
       backIcon={Cross}
@@ -33,7 +32,11 @@ export function TdaeCard({ header, picture, title, children, buttons }: TdaeCard
           paddingTop: scaleUsingHeight(8),
         }}
       >
-        {picture && <IllustrationContainer source={picture} />}
+        {Picture && (
+          <View style={{ alignItems: 'center' }}>
+            <Picture size={100} />
+          </View>
+        )}
         <Text text={title} role="heading" family="MUKTA_BOLD" weight="H4" centered />
         {children}
       </ModalScrollView>

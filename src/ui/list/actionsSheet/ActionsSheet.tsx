@@ -44,8 +44,9 @@ export function ActionsSheet() {
   if (!isInView) return null;
   return (
     <View
-      // What lies below the edge would lengthen the page of a browser.
-      style={[StyleSheet.absoluteFill, { overflow: 'hidden', pointerEvents: actionOn ? 'box-none' : 'none' }]}
+      // What lies below the edge would lengthen the page of a browser. Its styles know no "box-none": a sheet opened
+      // again while it slides away would go on ignoring touches.
+      style={[StyleSheet.absoluteFill, { overflow: 'hidden', pointerEvents: actionOn ? 'auto' : 'none' }]}
     >
       {actionOn && (
         <Animated.View

@@ -159,3 +159,11 @@ test('the PIN comes for the right SMS code, and is nowhere but on the screen', a
   expect(traces).not.toContain(code);
   expect(await app.sandbox.state('messages')).toHaveLength(1);
 });
+
+test('without an SMS on its way nobody is asked for its code', async () => {
+  await app.sandbox.act('switch-second-factor');
+  await app.run(signIn({ username: 'camille@mail.example', password: PASSWORD }));
+  await loadCards();
+  await open('MODAL_CARD_PIN_CODE');
+  await waitFor(() => expect(openScreens()).toMatch(/ MODAL_TECHNICAL_ERROR$/));
+});

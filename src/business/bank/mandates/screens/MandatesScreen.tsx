@@ -57,7 +57,8 @@ export function MandatesScreen({ navigation }: ScreenProps<'MANDATES'>) {
         }}
       >
         <View style={{ flex: 1 }}>
-          <Loaded {...loading} data={mandates} placeholder={PLACEHOLDER}>
+          {/* A tab chosen in an earlier list would be left again once the new one is there. */}
+          <Loaded {...loading} data={loading.isLoading ? null : mandates} placeholder={PLACEHOLDER}>
             {() => (
               <>
                 <Tabs

@@ -41,11 +41,15 @@ export function TransactionNoteScreen({
   });
 
   return (
-    <WhitePage headerSize="large" outsideTabNavigation backgroundColor={THEME.info[90]}>
+    <WhitePage
+      headerSize="large"
+      outsideTabNavigation
+      backgroundColor={THEME.info[90]}
+      style={{ alignItems: 'stretch' }}
+    >
       <KeyboardAwareScrollViewWrapper
         scrollEnabled={false}
         backgroundColor=""
-        style={{ width: '100%' }}
         contentContainerStyle={{
           justifyContent: 'space-between',
           paddingTop: scaleUsingHeight(16),

@@ -36,6 +36,7 @@ function Caret({ color }: { color: string }) {
       style={{
         width: 2,
         height: 24,
+        marginHorizontal: 2,
         backgroundColor: color,
         animationName: { from: { opacity: 0 }, to: { opacity: 1 } },
         animationDuration: '1s',

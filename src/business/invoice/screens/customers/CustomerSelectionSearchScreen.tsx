@@ -67,8 +67,9 @@ export function CustomerSelectionSearchScreen({
       <FlatList
         data={filterCustomers(customers, query)}
         renderItem={({ item }) => <CustomerRow customer={item} onPress={onPress} />}
+        // Each letter may change every row that is drawn: no more than those in view, and a few.
         initialNumToRender={9}
-        windowSize={3}
+        windowSize={2}
         keyboardShouldPersistTaps="handled"
         onScrollBeginDrag={Keyboard.dismiss}
       />

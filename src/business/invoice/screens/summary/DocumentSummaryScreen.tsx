@@ -1,8 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import { View } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
 import type { Navigation } from '@/app/routes/records';
-import { shareDocumentPdf, viewDocumentPdf } from '@/business/invoice/documentActions';
+import { shareDocumentPdf } from '@/business/invoice/documentActions';
 import { selectEditorOrder } from '@/business/invoice/documentSelectors';
 import { useEditorField } from '@/business/invoice/hooks/useEditorField';
 import { scaleUsingHeight, scaleUsingWidth } from '@/core/brand/scaling';
@@ -38,22 +38,17 @@ function SummaryHeading() {
 function SummaryButtons() {
   const { t } = useTranslation();
   const { navigate } = useNavigation<Navigation>();
-  const dispatch = useDispatch();
   const documentId = useEditorField('id') ?? '';
   const uri = useEditorField('documentPDF') ?? '';
   const [share, { isLoading }] = useAsync(() => shareDocumentPdf({ documentId }));
 
-  function view() {
-    dispatch(viewDocumentPdf({ documentId }));
-    navigate('INVOICE_DOCUMENT_FILE_VIEWER', { source: { uri } });
-  }
   return (
     <View style={{ gap: scaleUsingHeight(12) }}>
       <Buttons.Secondary
         icon={Eye}
         label={t('screens.documentSummary.seeAsPDF')}
         withoutSpacing
-        onPress={view}
+        onPress={() => navigate('INVOICE_DOCUMENT_FILE_VIEWER', { source: { uri } })}
       />
       <Buttons.Primary
         icon={Share}

@@ -2,6 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useDispatch } from 'react-redux';
 import { ScaStep } from '@/business/sca/components/ScaStep';
 import { EnumTypeAlert, setAlertMessage } from '@/core/alerts/alertSlice';
+import { THEME } from '@/core/brand/theme';
 import { useAsync } from '@/core/sagas/useAsync';
 import { UserStorage } from '@/core/storage/UserStorage';
 import { useTranslation } from '@/core/texts/I18n';
@@ -30,7 +31,7 @@ export function EnrollmentScaBiometrics({ onFocus, goToNextPage }: StepPageProps
   });
   return (
     <ScaStep
-      picture={<Fingerprint size={54} />}
+      picture={<Fingerprint size={54} color={THEME.primary.default} />}
       title={t('sca.scaBiometrics.title')}
       text={t('sca.scaBiometrics.desc')}
       footer={

@@ -28,6 +28,7 @@ export function AskSupport({ title, desc }: { title: string; desc: string }) {
       <Buttons.Primary
         label={t('screens.userSettings.security.scaDevice.changeDevice.cta')}
         withoutSpacing
+        noMargin
         onPress={() => navigate('MODAL_CONTACT_SUPPORT')}
       />
     </View>

@@ -46,7 +46,7 @@ export function DeleteBeneficiaryConfirmationScreen({
           weight="H3"
           centered
         />
-        <View style={{ flexDirection: 'row', gap: scaleUsingWidth(16) }}>
+        <View style={{ alignSelf: 'stretch', flexDirection: 'row', gap: scaleUsingWidth(16) }}>
           <Buttons.Secondary
             label={t('screens.deleteBeneficiary.cancel')}
             withoutSpacing

@@ -73,6 +73,8 @@ export function AdvancedExportScreen({
   useNoWayBack({ ...saving, isLoading: isSaving && values.exportAdvanced });
 
   function choose(kind: 'exportSimple' | 'exportAdvanced', isChosen: boolean) {
+    // What is on its way stays what was asked for.
+    if (isSaving) return;
     const other = kind === 'exportSimple' ? 'exportAdvanced' : 'exportSimple';
     form.setValue(kind, isChosen);
     if (isChosen) form.setValue(other, false);
@@ -84,11 +86,8 @@ export function AdvancedExportScreen({
   const isChosen = values.exportSimple || values.exportAdvanced;
   const kind = values.exportAdvanced ? 'advanced' : 'simple';
   return (
-    <WhitePage headerSize="large" outsideTabNavigation>
-      <KeyboardAwareScrollViewWrapper
-        style={{ width: '100%' }}
-        contentContainerStyle={{ padding: scaleUsingWidth(16) }}
-      >
+    <WhitePage headerSize="large" outsideTabNavigation style={{ alignItems: 'stretch' }}>
+      <KeyboardAwareScrollViewWrapper contentContainerStyle={{ padding: scaleUsingWidth(16) }}>
         <Stepper.Container>
           <Stepper.Step {...DONE} label={t('screens.exportCommon.monthToExport.label')}>
             <SelectMonthInput
@@ -130,7 +129,7 @@ export function AdvancedExportScreen({
           disabled={!canSubmit}
           loading={isSaving}
           onPress={submit}
-          style={{ alignSelf: 'stretch', marginTop: scaleUsingHeight(8) }}
+          style={{ marginTop: scaleUsingHeight(8) }}
         />
       )}
     </WhitePage>

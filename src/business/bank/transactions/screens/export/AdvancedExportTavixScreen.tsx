@@ -48,9 +48,8 @@ export function AdvancedExportTavixScreen({
   const { createdAt, firstTransactionDate } = account;
 
   return (
-    <WhitePage headerSize="large" outsideTabNavigation>
+    <WhitePage headerSize="large" outsideTabNavigation style={{ alignItems: 'stretch' }}>
       <KeyboardAwareScrollViewWrapper
-        style={{ width: '100%' }}
         contentContainerStyle={{ padding: scaleUsingWidth(16), gap: scaleUsingHeight(16) }}
       >
         <Message
@@ -80,7 +79,7 @@ export function AdvancedExportTavixScreen({
         disabled={!canSubmit}
         loading={isSaving}
         onPress={submit}
-        style={{ alignSelf: 'stretch', marginTop: scaleUsingHeight(8) }}
+        style={{ marginTop: scaleUsingHeight(8) }}
       />
     </WhitePage>
   );

@@ -54,8 +54,9 @@ export function TransactionDebitVatInput({
                 value={line[name]}
                 onValueChange={(value) => value !== line[name] && onChange({ ...line, [name]: value })}
               />
-              <FieldLegend {...status} />
             </FieldWrapper>
+            {/* Outside the field, or it would keep silent while one types. */}
+            <FieldLegend {...status} />
           </View>
         );
       })}

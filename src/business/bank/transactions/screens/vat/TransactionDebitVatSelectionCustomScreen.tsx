@@ -33,9 +33,8 @@ export function TransactionDebitVatSelectionCustomScreen({
   });
 
   return (
-    <WhitePage headerSize="large" outsideTabNavigation>
+    <WhitePage headerSize="large" outsideTabNavigation style={{ alignItems: 'stretch' }}>
       <KeyboardAwareScrollViewWrapper
-        style={{ width: '100%' }}
         contentContainerStyle={{
           justifyContent: 'space-between',
           paddingHorizontal: scaleUsingWidth(16),

@@ -1,0 +1,113 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import type { RouteName } from '@/app/routes/records';
+import { TransactionCtaSkeleton } from '@/business/bank/transactions/bookkeeping/TransactionCtaSkeleton';
+import { fetchTransactions } from '@/business/bank/transactions/transactionsActions';
+import { selectTransaction } from '@/business/bank/transactions/transactionsSelectors';
+import type { BankTransaction } from '@/business/bank/transactions/transactionsTypes';
+import { fetchUserCorporate } from '@/business/corporate/corporateActions';
+import { selectAlert } from '@/core/alerts/alertSlice';
+import { navigationRef } from '@/core/navigation/navigationRef';
+import { TutorialsStorage } from '@/core/storage/TutorialsStorage';
+import { collectReports } from '@/testing/collectReports';
+import { showNavigators } from '@/testing/showNavigators';
+import { shareApplication } from '@/testing/startApplication';
+
+jest.mock('@/platform/form-file', () => require('@/testing/deviceFiles'));
+
+const accountId = 'account-10000001';
+const PICTURE = 'data:image/png;base64,iVBORw0KGgo=';
+const app = shareApplication('camille@mail.example');
+collectReports();
+
+const list = () => app.getState().transactions[accountId]!.data;
+const find = (id: string) => selectTransaction(accountId, id)(app.getState())!;
+const front = () => navigationRef.getCurrentRoute()?.name;
+
+beforeEach(async () => {
+  await TutorialsStorage.setHasSeen('HAS_SEEN_TRANSACTION_DEBIT_TUTORIAL_V2');
+  await app.run(fetchUserCorporate());
+  await app.run(fetchTransactions({ accountId }));
+  showNavigators(app.store);
+  act(() => navigationRef.navigate('TABBAR'));
+});
+
+const open = (name: RouteName, transaction: BankTransaction, params = {}) =>
+  act(async () => navigationRef.navigate(name as 'TRANSACTION_INFORMATION', { transaction, ...params }));
+
+const SWITCHES = { DEBIT: 'Transaction professionnelle', CREDIT: "Chiffre d'affaires" };
+
+test.each(['DEBIT', 'CREDIT'] as const)('a %s that nobody opened before gets its notes', async (type) => {
+  const noted = Object.keys(await app.sandbox.state('bookkeeping'));
+  const transaction = list().find((each) => each.type === type && !noted.includes(each.id))!;
+  await open('TRANSACTION_INFORMATION', transaction);
+  expect(await screen.findByRole('switch', { name: SWITCHES[type], checked: true })).toBeVisible();
+  await waitFor(async () => expect(await app.sandbox.state('bookkeeping')).toHaveProperty([transaction.id]));
+  const requests = (await app.sandbox.requests()).filter(({ path }) => path.endsWith(transaction.id));
+  expect(requests.map(({ method }) => method)).toEqual(['GET', 'PUT']);
+});
+
+test('notes that can’t be read don’t look like none', async () => {
+  await app.sandbox.fail({ method: 'GET', path: '/services/*', status: 500 });
+  await open('TRANSACTION_INFORMATION', list().find(({ type }) => type === 'CREDIT')!);
+  const countPlaceholders = () => screen.UNSAFE_queryAllByType(TransactionCtaSkeleton).length;
+  expect(countPlaceholders()).toBe(1);
+  await waitFor(() => expect(countPlaceholders()).toBe(0));
+  expect(screen.queryByRole('switch')).toBeNull();
+  expect(screen.queryByText('Ajouter une note libre')).toBeNull();
+  expect(screen.getByText('À propos de la transaction')).toBeVisible();
+});
+
+test('a private expense stays one when its list is loaded anew under it', async () => {
+  const [, privateId] = Object.keys(await app.sandbox.state('bookkeeping'));
+  await open('TRANSACTION_INFORMATION', find(privateId));
+  const findSwitch = () => screen.findByRole('switch', { name: SWITCHES.DEBIT, checked: false });
+  await findSwitch();
+  await act(() => app.run(fetchTransactions({ accountId })));
+  await findSwitch();
+  expect(find(privateId).complementaryInformations).toMatchObject({ isProfessional: false });
+  expect((await app.sandbox.requests()).filter(({ method }) => method === 'PUT')).toEqual([]);
+});
+
+test.each([
+  ['is read', {}, 'MODAL_TRANSACTION_RECEIPT_VERIFICATION', null],
+  ['is too large', { status: 413 }, 'TRANSACTION_INFORMATION', '10 Mo'],
+  ['can’t be sent', { lost: true }, 'TRANSACTION_INFORMATION', 'problème technique'],
+])('a receipt that %s, and one whose screen was left', async (_, outcome, expected, message) => {
+  const path = '*/attachments';
+  const transaction = list().find(({ type }) => type === 'DEBIT')!;
+  await open('TRANSACTION_INFORMATION', transaction);
+  await app.sandbox.fail({ method: 'POST', path, delay: 200, ...outcome });
+
+  await open('TRANSACTION_LOADING_RECEIPT', transaction, { receiptUri: PICTURE });
+  await act(async () => navigationRef.goBack());
+  await act(() => new Promise((resolve) => setTimeout(resolve, 500)));
+  expect([front(), selectAlert(app.getState()).message]).toEqual(['TRANSACTION_INFORMATION', null]);
+
+  await open('TRANSACTION_LOADING_RECEIPT', transaction, { receiptUri: PICTURE });
+  await waitFor(() => expect(front()).toBe(expected));
+  expect(selectAlert(app.getState()).message).toEqual(message && expect.stringContaining(message));
+});
+
+test('the amount of a single VAT line follows from its rate, until it is typed', async () => {
+  await open('TRANSACTION_VAT_SELECTION_CUSTOM', { ...list()[0], amount: -120 });
+  const read = (name: string) => screen.getAllByLabelText(name).map(({ props }) => props.value);
+  const fill = async (name: string, line: number, text: string) =>
+    act(async () => fireEvent.changeText(screen.getAllByLabelText(name)[line], text));
+  const press = async (name: string) =>
+    act(async () => fireEvent.press(screen.getByRole('button', { name })));
+
+  await fill('Taux', 0, '20%');
+  expect(read('Montant')).toEqual(['20€']);
+  await fill('Montant', 0, '12€');
+  expect(read('Montant')).toEqual(['12€']);
+  await press('Ajouter un taux de TVA');
+  await fill('Taux', 0, '10%');
+  expect(read('Montant')).toEqual(['12€', '€']);
+  await fill('Taux', 1, '5,5%');
+  await screen.findByText('Veuillez saisir le montant');
+  expect(screen.getByRole('button', { name: 'Enregistrer' })).toBeDisabled();
+  await press('Supprimer ce taux de TVA');
+  expect(read('Montant')).toEqual(['10,91€']);
+  expect(screen.queryByText('Veuillez saisir le montant')).toBeNull();
+  expect(screen.getByRole('button', { name: 'Enregistrer' })).toBeEnabled();
+});

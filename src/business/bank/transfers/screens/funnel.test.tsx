@@ -1,0 +1,121 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { fetchAccounts } from '@/business/bank/accounts/accountsActions';
+import { AccountLimitsRessourceId } from '@/business/bank/accounts/accountsConstants';
+import { selectInternalAccount } from '@/business/bank/accounts/accountsSelectors';
+import { setAccount, setAccountLimit, setAccounts } from '@/business/bank/accounts/accountsSlice';
+import type { AccountLimit } from '@/business/bank/accounts/accountsTypes';
+import { fetchBeneficiaries } from '@/business/bank/beneficiaries/beneficiariesActions';
+import { selectBeneficiaries } from '@/business/bank/beneficiaries/beneficiariesSelectors';
+import { setAmount, setReceiver } from '@/business/bank/transfers/transferPageSlice';
+import { selectTransfer } from '@/business/bank/transfers/transfersSelectors';
+import { navigationRef } from '@/core/navigation/navigationRef';
+import { collectReports } from '@/testing/collectReports';
+import { openScreens, showNavigators } from '@/testing/showNavigators';
+import { shareApplication } from '@/testing/startApplication';
+
+const app = shareApplication('camille@mail.example');
+collectReports();
+beforeEach(async () => {
+  await app.run(fetchAccounts());
+  showNavigators(app.store);
+  act(() => navigationRef.navigate('TABBAR'));
+});
+
+type Step = `CREATE_TRANSFER_${'AMOUNT' | 'SUMMARY'}`;
+const openStep = (step: Step) => act(() => navigationRef.navigate('MODAL_TRANSFER_CREATE', { screen: step }));
+const button = (name: string) => screen.getByRole('button', { name });
+const readTransfer = () => selectTransfer(app.getState());
+
+describe('an amount with 1 300 euros on the account', () => {
+  const limit = (resourceId: string, remaining?: number) =>
+    ({ resourceId, parametersRule: { remaining } }) as AccountLimit;
+  const limits = (day?: number, month?: number) => [
+    limit(AccountLimitsRessourceId.DAILY_LIMIT, day),
+    limit(AccountLimitsRessourceId.MONTHLY_LIMIT, month),
+  ];
+  const BALANCE = 'Solde du compte Compte professionnel : 1 300,00€';
+  const CEILING = 'Ce montant dépasse votre plafond de virement.';
+
+  test.each<[string, AccountLimit[], string, string, number | null]>([
+    ['1234.5', [], '1 234,5', BALANCE, 1234.5],
+    ['1 234,50', [], '1 234,50', BALANCE, 1234.5],
+    ['1\u202f234,50', [], '1 234,50', BALANCE, 1234.5],
+    ['12,345', [], '12,34', BALANCE, 12.34],
+    ['1300', [], '1 300', BALANCE, 1300],
+    ['1300,01', limits(50, 50), '1 300,01', 'Il manque sur votre compte : 0,01€', null],
+    ['60', limits(50, 200), '60', CEILING, null],
+    ['60', limits(200, 50), '60', CEILING, null],
+    ['40', limits(50, 200), '40', BALANCE, 40],
+    ['1', limits(0), '1', CEILING, null],
+    ['0,00', [], '0,00', BALANCE, null],
+    ['-5', [], '', BALANCE, null],
+    ['1,2,3', [], '', BALANCE, null],
+  ])('%s with the limits %j', async (typed, accountLimits, shown, remark, stored) => {
+    await app.sandbox.fail({ path: '*/limits', status: 500 });
+    const account = selectInternalAccount(app.getState())!;
+    app.store.dispatch(setAccount({ ...account, balance: 1300 }));
+    openStep('CREATE_TRANSFER_AMOUNT');
+    fireEvent.changeText(screen.getByLabelText('Montant'), typed);
+    // Limits that come after the amount count as well.
+    act(() => void app.store.dispatch(setAccountLimit(accountLimits)));
+
+    if (shown) screen.getByText(shown);
+    screen.getByText(remark);
+    if (stored) expect(button('Suivant')).toBeEnabled();
+    else expect(button('Suivant')).toBeDisabled();
+    // The keyboard's key leads no further than the button.
+    fireEvent(screen.getByLabelText('Montant'), 'submitEditing');
+    expect(readTransfer().amount ?? null).toBe(stored);
+  });
+});
+
+describe('the summary', () => {
+  beforeEach(async () => {
+    const { id: accountId } = selectInternalAccount(app.getState())!;
+    await app.run(fetchBeneficiaries({ accountId }));
+    app.store.dispatch(setReceiver(selectBeneficiaries(app.getState())[0]));
+    app.store.dispatch(setAmount(20));
+  });
+
+  test('holds the customer until the bank has answered, and sends one transfer', async () => {
+    await app.sandbox.fail({ method: 'POST', path: '*', delay: 300 });
+    openStep('CREATE_TRANSFER_SUMMARY');
+    const { onPress } = screen.UNSAFE_getByProps({ label: 'Valider' }).props;
+    act(() => {
+      onPress();
+      onPress();
+    });
+    fireEvent.press(button('Fermer'));
+    fireEvent.press(screen.getByText('Hélène Ménard'));
+    expect(openScreens()).toMatch(/MODAL_TRANSFER_CREATE\(CREATE_TRANSFER_SUMMARY\)$/);
+
+    await screen.findByText('Votre virement de 20,00€ à Hélène Ménard est parti.');
+    const sent = (await app.sandbox.requests()).filter(({ path }) => path.endsWith('/payment-requests'));
+    expect(sent).toHaveLength(1);
+  });
+
+  test.each([
+    [{ status: 403, code: 'outbound_payment_limit_exceeded' }, 'MODAL_TRANSFER_LIMIT_EXCEEDED'],
+    [{ status: 403, code: 'outbound_payment_blocked' }, 'MODAL_TRANSFER_BLOCKED'],
+    [
+      { status: 403, code: 'outbound_payment_blocked_insufficient_balance' },
+      'MODAL_TRANSFER_BLOCKED_BALANCE',
+    ],
+    [{ status: 400, code: 'outbound_payment_invalid_iban_or_bic' }, 'MODAL_TRANSFER_INVALID_BENEFICIARY'],
+    [{ status: 400, code: 'another_code' }, 'MODAL_TRANSFER_ERROR'],
+    [{ status: 500 }, 'MODAL_TRANSFER_ERROR'],
+    [{ lost: true, carriedOut: true }, 'MODAL_TRANSFER_ERROR'],
+    [{ nonsense: true, carriedOut: true }, 'MODAL_TRANSFER_ERROR'],
+  ])('after %j the customer reads %s', async (failure, modal) => {
+    await app.sandbox.fail({ method: 'POST', path: '*/payment-requests', ...failure });
+    openStep('CREATE_TRANSFER_SUMMARY');
+    fireEvent.press(button('Valider'));
+    await waitFor(() => expect(openScreens().split(' ').at(-1)).toBe(modal));
+  });
+
+  test('sends nothing without an own account', () => {
+    app.store.dispatch(setAccounts([]));
+    openStep('CREATE_TRANSFER_SUMMARY');
+    expect(button('Valider')).toBeDisabled();
+  });
+});
