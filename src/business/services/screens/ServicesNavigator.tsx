@@ -1,7 +1,8 @@
 import type { Routes } from '@/app/routes/records';
+import { TdaeDeclarationDetails } from '@/business/tdae/screens/details/TdaeDeclarationDetails';
 import { TdaeRouter } from '@/business/tdae/screens/entry/TdaeRouter';
+import { TdaeDeclarationFunnel } from '@/business/tdae/screens/funnel/TdaeDeclarationFunnel';
 import { TdaeLifecycleScreen } from '@/business/tdae/screens/lifecycle/TdaeLifecycleScreen';
-import { TdaeDeclarationDetails } from '@/business/tdae/screens/TdaeDeclarationDetails';
 import { WhiteHeader } from '@/ui/headers/headerPresets';
 import { createStackNavigator } from '@/ui/navigation/createStackNavigator';
 import { loadStandIn } from '@/ui/stand-ins/loadStandIn';
@@ -21,8 +22,7 @@ export function ServicesNavigator() {
       <Stack.Screen name="SERVICES_TDAE" component={TdaeRouter} />
       <Stack.Screen name="TDAE_LIFECYCLE" component={TdaeLifecycleScreen} />
       <Stack.Screen name="TDAE_DECLARATION_DETAILS" component={TdaeDeclarationDetails} />
-      {/* STAND-IN TDAE_DECLARATION_FUNNEL_ACCOUNT_SELECTION */}
-      <Stack.Screen name="TDAE_DECLARATION_FUNNEL_ACCOUNT_SELECTION" getComponent={loadStandIn} />
+      <Stack.Screen name="TDAE_DECLARATION_FUNNEL_ACCOUNT_SELECTION" component={TdaeDeclarationFunnel} />
     </Stack.Navigator>
   );
 }
