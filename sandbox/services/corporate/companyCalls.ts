@@ -14,6 +14,7 @@ import {
 import { pageUrl } from '../../pageUrl';
 import { refuse } from '../../refuse';
 import type { Service } from '../../service';
+import { withPartners } from '../partners/partnerControls';
 import { chooseCompany } from './chooseCompany';
 import { type Company, currentOffer, findCompany, subscribe } from './companies';
 import { COMPANY_REGISTER, toPlainLetters } from './companyRegister';
@@ -111,7 +112,7 @@ function describeOffer(company: Company, request: FastifyRequest) {
     planFee: {
       monthly: { withoutVAT: monthlyPrice, withVAT: Number((monthlyPrice * (1 + VATRate)).toFixed(2)) },
     },
-    services: services.map(({ page, notice, terms, ...service }) => ({
+    services: withPartners(company.record.id, services).map(({ page, notice, terms, ...service }) => ({
       ...service,
       termsOfUse: terms && { name: terms.name, url: terms.page && pageUrl(request, terms.page) },
       reference: service.id,

@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { featureRoutes } from '@/app/featureRoutes';
+import { ServiceLinks } from '@/app/gallery/ServiceLinks';
 import { mainRoutes } from '@/app/navigators/mainRoutes';
 import type { Navigation, RouteRecord } from '@/app/routes/records';
 import { Typography } from '@/design-system/components/typography/Typography';
@@ -18,6 +19,7 @@ export function ScreensSection() {
   return (
     <GalleryPage>
       <DocumentLinks />
+      <ServiceLinks />
       {NAMES.map((name) => (
         <Typography.Link key={name} text={name} onPress={() => navigation.navigate(name as 'TABBAR')} />
       ))}

@@ -1,4 +1,6 @@
 import { all } from 'redux-saga/effects';
+import { CcpmActionType } from '@/business/services/ccpmActions';
+import { sagaPostCcpmContact } from '@/business/services/sagas/sagaPostCcpmContact';
 import {
   sagaDeleteTdaeMandate,
   sagaFetchCorporateTdaeVerifyInfo,
@@ -43,5 +45,6 @@ export function* servicesSaga() {
     watch(TdaeActionType.POST_TDAE_PAY, sagaPostTdaePay),
     watch(TdaeActionType.FETCH_TDAE_MANDATES, sagaFetchCorporateTdaeMandates),
     watch(TdaeActionType.POST_TDAE_EXTERNAL_IBAN, sagaPostTdaeExternalIban),
+    watch(CcpmActionType.CCPM_INTEREST, sagaPostCcpmContact),
   ]);
 }
