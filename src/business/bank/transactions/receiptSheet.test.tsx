@@ -101,3 +101,15 @@ test('a camera that doesn’t start is reported, and the user stays', async () =
   expect(await choose(0)).toEqual(STAYS);
   expect(reports.join()).toContain('no camera here');
 });
+
+test('a photo that comes after the sign-out is dropped', async () => {
+  jest.mocked(mayUseCamera).mockResolvedValue(true);
+  let givePhoto!: (photo: PickedPicture) => void;
+  jest.mocked(takePicture).mockReturnValue(new Promise((resolve) => (givePhoto = resolve)));
+  openSheet('DEBIT');
+  await act(async () => void mockSheet.choose(0));
+  act(() => navigationRef.reset({ routes: [{ name: 'APP', params: { screen: 'APP_LANDING' } }] }));
+  const { name } = navigationRef.getCurrentRoute()!;
+  await act(async () => givePhoto({ cancelled: false, uri: 'file:///1.jpg' }));
+  expect(navigationRef.getCurrentRoute()!.name).toBe(name);
+});

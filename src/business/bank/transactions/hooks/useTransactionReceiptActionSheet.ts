@@ -1,5 +1,5 @@
 import { useActionSheet } from '@expo/react-native-action-sheet';
-import { useNavigation } from '@react-navigation/native';
+import { useNavigation, useRoute } from '@react-navigation/native';
 import { useDispatch } from 'react-redux';
 import type { Navigation } from '@/app/routes/records';
 import { DENIED, useImagePicker } from '@/business/bank/transactions/hooks/useImagePicker';
@@ -8,6 +8,7 @@ import { EnumTransactionIndicator } from '@/business/bank/transactions/transacti
 import type { BankTransaction } from '@/business/bank/transactions/transactionsTypes';
 import { trackEvent } from '@/core/analytics/trackEvent';
 import { logError } from '@/core/errors/logging';
+import { comesToFront } from '@/core/navigation/screenPosition';
 import { useTranslation } from '@/core/texts/I18n';
 import { Fonts } from '@/design-system/components/typography/Fonts';
 
@@ -18,12 +19,15 @@ export function useTransactionReceiptActionSheet(transaction: BankTransaction) {
   const { t } = useTranslation();
   const dispatch = useDispatch();
   const { navigate } = useNavigation<Navigation>();
+  const { key } = useRoute();
   const { showActionSheetWithOptions } = useActionSheet();
   const { pickImage, launchCamera } = useImagePicker();
   const { displayTransactionReceiptError } = useTransactionReceiptError();
 
   async function addPicture(type: 'camera' | 'galery') {
     const picked = type === 'camera' ? await launchCamera() : await pickImage();
+    // Whoever comes back from the camera after a long call may have been signed out.
+    if (!(await comesToFront(key))) return;
     if (picked === DENIED) {
       navigate('MODAL_TRANSACTION_DEBIT_RECEIPT_PERMISSION', { type });
     } else if (!picked.cancelled) {
