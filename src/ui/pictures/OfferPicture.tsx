@@ -4,6 +4,8 @@ import { THEME } from '@/core/brand/theme';
 import { LINE } from './line';
 
 const MARGIN = 14;
+/** The card stands a little higher: its name may follow below. */
+const TOP = 10;
 const RADIUS = 16;
 
 type OfferPictureProps = {
@@ -18,8 +20,8 @@ type OfferPictureProps = {
 
 /** The card of an offer, seen from the front and as large as the offer shows it. */
 export function OfferPicture({ isBlack, width, height, withRoom = false }: OfferPictureProps) {
-  const [right, bottom] = [width - MARGIN, height - MARGIN];
   const cardHeight = height - 2 * MARGIN;
+  const [right, bottom] = [width - MARGIN, TOP + cardHeight];
   const ink = isBlack ? THEME.white : THEME.info[600];
   return (
     <Svg
@@ -30,7 +32,7 @@ export function OfferPicture({ isBlack, width, height, withRoom = false }: Offer
     >
       <Rect
         x={MARGIN}
-        y={MARGIN}
+        y={TOP}
         width={width - 2 * MARGIN}
         height={cardHeight}
         rx={RADIUS}
@@ -39,12 +41,12 @@ export function OfferPicture({ isBlack, width, height, withRoom = false }: Offer
         strokeWidth="2"
       />
       <Path
-        d={`M${right - 76} ${MARGIN + 1}h${75 - RADIUS}a${RADIUS} ${RADIUS} 0 0 1 ${RADIUS} ${RADIUS}V${bottom - 1 - RADIUS}a${RADIUS} ${RADIUS} 0 0 1-${RADIUS} ${RADIUS}H${right - 116}c42-${cardHeight * 0.24} 54-${cardHeight * 0.58} 40-${cardHeight - 2}Z`}
+        d={`M${right - 76} ${TOP + 1}h${75 - RADIUS}a${RADIUS} ${RADIUS} 0 0 1 ${RADIUS} ${RADIUS}V${bottom - 1 - RADIUS}a${RADIUS} ${RADIUS} 0 0 1-${RADIUS} ${RADIUS}H${right - 116}c42-${cardHeight * 0.24} 54-${cardHeight * 0.58} 40-${cardHeight - 2}Z`}
         fill={THEME.primary.default}
       />
       <Circle cx={right - 31} cy={bottom - 31} r="13" fill={THEME.white} />
       {!withRoom && (
-        <G transform={`translate(${MARGIN + 26} ${MARGIN + 34})`}>
+        <G transform={`translate(${MARGIN + 26} ${TOP + 34})`}>
           <Rect width="36" height="27" rx="6" fill={THEME.warning.default} />
           <Path d="M0 13.5h12M24 13.5h12M18 0v27" stroke={isBlack ? THEME.info[800] : THEME.white} />
           <Path

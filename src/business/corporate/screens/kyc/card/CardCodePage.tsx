@@ -16,6 +16,9 @@ import { SecretCode } from '@/ui/pictures/SecretCode';
 /** From the hidden field, at the top of the boxes, to the lower edge of the button. */
 const ROOM_FOR_BUTTON = scaleUsingWidth(58) + scaleUsingHeight(90);
 
+/** As high as its square, in which most pictures are as wide. */
+const Picture = () => <SecretCode size={92} />;
+
 type CardCodePageProps = {
   code: ReturnType<typeof useCode>;
   /** The page's group of texts, and the part of it that fits the moment. */
@@ -35,7 +38,7 @@ export function CardCodePage({ code, texts, message }: CardCodePageProps) {
       bottomOffset={ROOM_FOR_BUTTON}
       contentContainerStyle={{ padding: scaleUsingWidth(20), gap: scaleUsingHeight(14) }}
     >
-      <IllustrationContainer source={SecretCode} color={THEME.primary[90]} />
+      <IllustrationContainer source={Picture} color={THEME.primary[90]} />
       <PageHeading text={t(`screens.kyc.card.${texts}.title`)} />
       <Typography.MixedText
         weight="H4"

@@ -40,6 +40,7 @@ const AddressFields = memo(function AddressFields({
           label={t(`screens.kyc.card.address.form.${name}`)}
           maxLength={LONGEST[name]}
           withCounter={name !== 'zipCode'}
+          staticBottom
           editable={editable}
           autoFocus={name === 'line1' && !getValues('line1')}
           enablesReturnKeyAutomatically

@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useSelector } from 'react-redux';
 import type { Navigation } from '@/app/routes/records';
 import { selectDeliveryAddress } from '@/business/corporate/corporateSelectors';
+import { EnumListItemVariant } from '@/core/company/EnumListItemVariant';
 import { useTranslation } from '@/core/texts/I18n';
 import { ListCard } from '@/ui/list/ListCard';
 import { PIN_LENGTH } from './cardPin';
@@ -19,7 +20,12 @@ export function OrderRows({ offerName, isOrdering }: OrderRowsProps) {
   const { t } = useTranslation();
   const { navigate } = useNavigation<Navigation>();
   const address = useSelector(selectDeliveryAddress);
-  const changeable = { disabled: isOrdering, textButton: t('screens.kyc.card.validOffer.buttonModify') };
+  const variant = EnumListItemVariant.bigSubtitle;
+  const changeable = {
+    variant,
+    disabled: isOrdering,
+    textButton: t('screens.kyc.card.validOffer.buttonModify'),
+  };
   return (
     <ListCard
       style={{ alignSelf: 'stretch', marginHorizontal: 0 }}
@@ -29,6 +35,7 @@ export function OrderRows({ offerName, isOrdering }: OrderRowsProps) {
           hidden: !offerName,
           label: t('screens.kyc.card.validOffer.hasOffer'),
           desc: offerName,
+          variant,
           arrow: false,
         },
         {
