@@ -46,6 +46,7 @@ export function EnrollmentSuccessScreen({ onFocus }: StepPageProps) {
         <Buttons.Primary
           label={t('sca.enrollmentSuccess.button')}
           withoutSpacing
+          noMargin
           loading={isLoading}
           onPress={() => finish()}
         />

@@ -6,5 +6,5 @@ import { NavBarSmall } from '@/ui/headers/NavBarSmall';
 export function ServicesHeader() {
   const title = useServicesLabel('headers.services');
   const hasFailed = Boolean(useSelector(selectCorporateOfferFetchError));
-  return <NavBarSmall title={hasFailed ? undefined : title} />;
+  return <NavBarSmall flat title={hasFailed ? undefined : title} />;
 }
