@@ -3,7 +3,7 @@ import { PASSWORD } from '../sandbox/personas';
 import { journey } from './journey';
 import { fillSignIn, signInAgain } from './signIn';
 
-const EMAIL = 'zoe@mail.example';
+const EMAIL = 'zoe+pro@mail.example';
 
 journey('a new user signs up, proves address and phone number, and comes in', {}, async (tools) => {
   const { page, open, sandbox } = tools;
@@ -41,7 +41,23 @@ journey('a new user signs up, proves address and phone number, and comes in', {}
   const [{ text }] = await sandbox.state('messages');
   await page.keyboard.type(text.match(/\d{6}/)[0]);
   await page.getByText('Votre numéro de téléphone est vérifié').waitFor();
+
+  // Not yet: a partner founds it.
   await page.getByText('Avez-vous déjà créé votre entreprise ?').waitFor();
+  await button('Non').click();
+  const offer = page.getByRole('dialog', { name: 'Zelto x LegalPlace' });
+  await button('En savoir plus').click();
+  await page.getByText('Votre micro-entreprise, créée en ligne').waitFor();
+  await button('Fermer').last().click();
+  await page.getByText('Votre micro-entreprise, créée en ligne').waitFor({ state: 'detached' });
+  await page.context().route('https://www.legalplace.example/**', (route) => route.fulfill({ body: '' }));
+  const [form] = await Promise.all([
+    page.waitForEvent('popup'),
+    offer.getByRole('button', { name: 'Créer ma micro-entreprise' }).click(),
+  ]);
+  await form.waitForURL('**/creation-micro-entreprise?user=zoe%2Bpro@mail.example');
+  await form.close();
+  await offer.getByRole('button', { name: 'Créer ma micro-entreprise' }).click({ trial: true });
 
   const users = await sandbox.state('users');
   const { corporateId } = users.find(({ email }: { email: string }) => email === EMAIL);

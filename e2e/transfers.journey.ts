@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import type { Sandbox } from '../sandbox/startSandbox';
 import { journey } from './journey';
-import { signIn } from './signIn';
+import { signIn, signInFromLanding } from './signIn';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
@@ -150,4 +150,39 @@ journey('a beneficiary is renamed and deleted', {}, async ({ page, open, sandbox
   await button(page, /Hélène Ménard/).waitFor();
   assert.equal(await page.getByText('Werkstatt').count(), 0);
   assert.equal((await readNames()).includes('Werkstatt Lübeck'), false);
+});
+
+/** Élise agrees on her other phone to what it is asked next. */
+async function approve(sandbox: Sandbox, type: string): Promise<void> {
+  for (;;) {
+    const [latest] = await sandbox.state('approvals');
+    if (latest?.operation.type === type && !latest.answer) {
+      await sandbox.act('approve', { id: latest.id });
+      return;
+    }
+    await new Promise((resolve) => setTimeout(resolve, 200));
+  }
+}
+
+journey('a beneficiary and a transfer approved on another phone', {}, async ({ page, open, sandbox }) => {
+  const accountId = 'account-10000003';
+  await open();
+  await signInFromLanding(page, 'elise@mail.example');
+  await approve(sandbox, 'login');
+  await button(page, "C'est noté !").click();
+  await openTransfers(page, 'Liste des bénéficiaires');
+  await button(page, 'Ajouter un bénéficiaire').click();
+  await page.getByLabel('Nom du titulaire').fill('Anaïs Le Goff');
+  await page.getByLabel('IBAN', { exact: true }).pressSequentially('be68539007547034');
+  await button(page, 'Suivant').click();
+  await button(page, 'Confirmer').click();
+  await approve(sandbox, 'addBeneficiary');
+  await heading(page, 'Bénéficiaire confirmé').waitFor();
+  await button(page, 'Suivant').click();
+
+  const before = await readAccount(sandbox, accountId);
+  await send(page, '60');
+  await approve(sandbox, 'paymentRequest');
+  await page.getByText('Votre virement de 60,00€ à Anaïs Le Goff est parti.').waitFor();
+  assert.equal((await readAccount(sandbox, accountId)).balance, before.balance - 60);
 });

@@ -34,6 +34,8 @@ import { addSubscriptionInvoices } from './services/invoice/subscriptionInvoices
 import { addValidationCalls } from './services/invoice/validationCalls';
 import { addNotifications } from './services/notifications/notificationCalls';
 import { addPages } from './services/pages';
+import { addContactCalls } from './services/partners/contactCalls';
+import './services/partners/partnerControls';
 import { addPicturePermissions } from './services/picturePermissions';
 import { addDeviceTokens, addPushService } from './services/push/pushCalls';
 import { addScaCalls } from './services/sca/scaCalls';
@@ -66,6 +68,7 @@ export const MOUNTS: Mount[] = [
   ['/services', addBookkeeping],
   ['/services', addDeclarationCalls],
   ['/services', addDeclaredAccounts],
+  ['/services', addContactCalls],
   ['/invoice', addDocumentCalls],
   ['/invoice', addValidationCalls],
   ['/invoice', addCustomerCalls],

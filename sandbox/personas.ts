@@ -38,7 +38,7 @@ const PERSONAS: Omit<User, 'password' | 'emailVerified' | 'phoneNumber'>[] = [
     'karim',
     'Karim',
     'Ferrand',
-    'gets SMS codes on another number than the one on file; has a former offer, whose only insurance is a notice',
+    'gets SMS codes on another number than the one on file; has a former offer, whose only insurance is a notice, and 300 beneficiaries',
   ),
   withCompany('jade', 'Jade', 'Guérin', 'has just signed up: address and phone number are not verified'),
   { ...withCompany('noe', 'Noé', 'Hubert', 'has no company yet'), corporateId: undefined },

@@ -15,6 +15,7 @@ import { pageUrl } from '../../pageUrl';
 import { refuse } from '../../refuse';
 import type { Service } from '../../service';
 import { cards, findOwnAccount } from '../bank/bankWorld';
+import { withPartners } from '../partners/partnerControls';
 import { chooseCompany } from './chooseCompany';
 import { type Company, currentOffer, findCompany, subscribe } from './companies';
 import { COMPANY_REGISTER, toPlainLetters } from './companyRegister';
@@ -119,7 +120,7 @@ function describeOffer(company: Company, request: FastifyRequest) {
     planFee: {
       monthly: { withoutVAT: monthlyPrice, withVAT: Number((monthlyPrice * (1 + VATRate)).toFixed(2)) },
     },
-    services: services.map(({ page, notice, terms, ...service }) => ({
+    services: withPartners(company.record.id, services).map(({ page, notice, terms, ...service }) => ({
       ...service,
       termsOfUse: terms && { name: terms.name, url: terms.page && pageUrl(request, terms.page) },
       reference: service.id,

@@ -1,7 +1,7 @@
 import { refuse } from '../../refuse';
 
 /** A service as the application shows it. */
-interface OfferService {
+export interface OfferService {
   id: string;
   type: 'BANKING' | 'SUPPORT_ASSISTANCE' | 'INSURANCE_GUARANTEE' | 'MANAGEMENT' | 'SERVICE';
   category: string;
@@ -43,10 +43,20 @@ const MANAGEMENT: OfferService[] = [
   { id: 'bankingAggregation', type: 'MANAGEMENT', category: 'FEATURE' },
 ];
 
+const partner = (id: string, category: string, page: string): OfferService => ({
+  id,
+  type: 'SERVICE',
+  category,
+  page,
+});
+
 const PARTNERS: OfferService[] = [
-  { id: 'financing', type: 'SERVICE', category: 'FINANCING_PAYMENT', page: 'Financement' },
-  { id: 'paymentTerminal', type: 'SERVICE', category: 'FINANCING_PAYMENT', page: 'Terminal de paiement' },
-  { id: 'accounting', type: 'SERVICE', category: 'ADMINISTRATIVE_ACCOUNTING', page: 'Expert-comptable' },
+  partner('paymentTerminal', 'FINANCING_PAYMENT', 'Terminal de paiement'),
+  partner('factoring', 'FINANCING_PAYMENT', 'Affacturage'),
+  partner('credit', 'FINANCING_PAYMENT', 'Crédit'),
+  partner('financing', 'FINANCING_PAYMENT', 'Financement'),
+  partner('otherServicesOMBREL', 'FINANCING_PAYMENT', 'Services en agence'),
+  partner('accounting', 'ADMINISTRATIVE_ACCOUNTING', 'Expert-comptable'),
   {
     id: 'urssaf',
     type: 'SERVICE',
@@ -54,8 +64,13 @@ const PARTNERS: OfferService[] = [
     page: 'Déclaration de revenus',
     terms: terms('Conditions du service de déclaration'),
   },
-  { id: 'healthcare', type: 'SERVICE', category: 'INSURRANCE_ASSISTANCE', page: 'Mutuelle santé' },
-  { id: 'websiteCreation', type: 'SERVICE', category: 'DIGITAL_PRESENCE', page: 'Site internet' },
+  partner('websiteCreation', 'DIGITAL_PRESENCE', 'Site internet'),
+  partner('digitalVisibility', 'DIGITAL_PRESENCE', 'Visibilité locale'),
+  partner('professionalLiability', 'INSURRANCE_ASSISTANCE', 'Responsabilité civile'),
+  partner('tenYearGuarantee', 'INSURRANCE_ASSISTANCE', 'Garantie décennale'),
+  partner('healthcare', 'INSURRANCE_ASSISTANCE', 'Mutuelle santé'),
+  partner('providentInsurance', 'INSURRANCE_ASSISTANCE', 'Prévoyance'),
+  partner('multiriskInsurance', 'INSURRANCE_ASSISTANCE', 'Assurance multirisque'),
 ];
 
 const ACCOUNT: OfferService[] = [

@@ -1,3 +1,5 @@
+import { setSelectedOffer } from '@/business/corporate/corporateSlice';
+import type { CorporateOffer } from '@/business/corporate/corporateTypes';
 import '@/testing/emptyScreens';
 import { act } from '@testing-library/react-native';
 import { selectTavixWidgetResponse } from '@/business/bank/accounts/accountsSelectors';
@@ -19,15 +21,7 @@ jest.mock('@/platform/links', () => ({
     return () => {};
   },
 }));
-jest.mock('@/business/services/hooks/useServiceScreenRoute', () => ({
-  useServiceScreenRoute: () => ({
-    getServiceIdByPath: (word: string) => ({ 'terminal-paiement': 'paymentTerminal', autre: 'credit' })[word],
-    getServiceScreenRouteById: () => 'SERVICES_ZETTLE',
-  }),
-}));
-jest.mock('@/business/services/hooks/useAdditionalServices', () => ({
-  useAdditionalServices: () => ({ additionalServices: [{ id: 'paymentTerminal' }] }),
-}));
+const OFFER = { services: [{ id: 'paymentTerminal', type: 'SERVICE', category: 'FINANCING_PAYMENT' }] };
 
 beforeEach(() => jest.useFakeTimers());
 
@@ -56,14 +50,17 @@ test.each([
   ],
   ['/services', inTabs('TABBAR_SERVICES')],
   ['/services/terminal-paiement', inTabs('TABBAR_SERVICES', 'SERVICES_ROOT(SERVICES_ZETTLE)')],
-  ['/services/autre', START],
+  ['/services/mutuelle-simplis', START],
   ['/services/inconnu', START],
   ['/services/', START],
   ['/comptes/', START],
   ['/comptes?depuis=courriel', START],
 ])('a signed-in user opens %s', (path, screens) => {
   const store = showNavigators();
-  act(() => void store.dispatch(setSignInSuccess()));
+  act(() => {
+    store.dispatch(setSelectedOffer(OFFER as CorporateOffer));
+    store.dispatch(setSignInSuccess());
+  });
   open(`https://www.zelto.example${path}`);
   expect(openScreens()).toBe(screens);
 });

@@ -1,3 +1,4 @@
+import type { CcpmContactPayload } from '@/business/services/ccpmActions';
 import type {
   ChargeEstimateRequest,
   TdaeCorporateInfo,
@@ -18,7 +19,7 @@ const get = async (pathname: string, params?: object) =>
   (await ApiClient.get(address(pathname), { params })).data;
 const post = async (pathname: string, body?: object) => (await ApiClient.post(address(pathname), body)).data;
 
-/** The declaration service, which speaks with the agency. */
+/** The service of the partners, and of the turnover declaration above all. */
 export const ServicesApi = {
   apiFetchCorporateTdaeVerifyInfo: (corporateId: string): Promise<Pick<TdaeCorporateInfo, 'eligibility'>> =>
     get(path`/${corporateId}/tdae/urssaf/verify`),
@@ -80,4 +81,8 @@ export const ServicesApi = {
 
   apiPostTdaeExternalIban: ({ corporateId, accountId }: OfAccount): Promise<TdaeMandate> =>
     post(path`/${corporateId}/accounts/${accountId}/tdae/urssaf/mandates/add-external-iban`),
+
+  /** Asks the accounting partner to call the customer back. */
+  postCcpmContact: (corporateId: string, contact: CcpmContactPayload): Promise<unknown> =>
+    post(path`/notifications/${corporateId}/ccpm/contact`, contact),
 };

@@ -21,6 +21,8 @@ const LEGALPLACE: Record<Brand, string> = {
 export const PartnersLinks = {
   LEGALPLACE: LEGALPLACE[BRAND],
   LEMONWAY: 'https://www.lemonway.example/',
+  /** Where all addresses of the credit site begin that have to be opened outside the application. */
+  YOUNITED: 'http://www.younited.example',
   ZENDESK: 'https://www.zendesk.example/',
 } as const;
 

@@ -65,6 +65,8 @@ export { default as resetPassword } from '@assets/texts/screens/resetPassword.js
 export { default as reviewStore } from '@assets/texts/screens/reviewStore.json';
 export { default as scanIban } from '@assets/texts/screens/scanIban.json';
 export { default as scanIbanFound } from '@assets/texts/screens/scanIbanFound.json';
+export { default as serviceInsurances } from '@assets/texts/screens/serviceInsurances.json';
+export { default as serviceLegal } from '@assets/texts/screens/serviceLegal.json';
 export { default as services } from '@assets/texts/screens/services.json';
 export { default as settings } from '@assets/texts/screens/settings.json';
 export { default as signin } from '@assets/texts/screens/signin.json';

@@ -15,8 +15,8 @@ function openPage(html: string) {
   const makeWidget = jest.fn();
   const script = html.split('<script>')[1].split('</script>')[0];
   const postMessage = jest.fn();
-  const window = { ReactNativeWebView: { postMessage } };
-  runInNewContext(script, { window, typeformEmbed: { makeWidget }, document: { getElementById: String } });
+  const window = { ReactNativeWebView: { postMessage }, typeformEmbed: { makeWidget } };
+  runInNewContext(script, { window, document: { getElementById: String } });
   return { widget: makeWidget.mock.calls[0], postMessage };
 }
 

@@ -21,7 +21,7 @@ export function buildTypeformPage(url: string, vendorScript: string): string {
 <script src="${encodeURI(vendorScript)}"></script>
 <div id="typeform-embed" style="width: 100vw; height: 100vh"></div>
 <script>
-typeformEmbed.makeWidget(document.getElementById('typeform-embed'), ${forScript(skipWelcome(url))}, {
+window.typeformEmbed?.makeWidget(document.getElementById('typeform-embed'), ${forScript(skipWelcome(url))}, {
   ...${forScript(options)},
   onSubmit: () => window.ReactNativeWebView.postMessage('onSubmit'),
 });

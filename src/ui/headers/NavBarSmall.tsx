@@ -17,11 +17,15 @@ type NavBarSmallProps = {
   icons?: NavBarIconProps[];
   /** Gives the shadow its grey. */
   withShadow?: boolean;
+  /** For a page that doesn't report its offset: the header takes no part in the scrolling of other tabs. */
+  flat?: boolean;
   style?: StyleProp<ViewStyle>;
 };
 
 /** How far the page must have moved for the full shadow. */
 const RAMP = 50;
+
+const NO_SHADOW = () => 0;
 
 /** Not the offset itself: past the ramp the header needs no more drawing. */
 const selectShadowOpacity = (state: Parameters<typeof selectScrollOffset>[0]) => {
@@ -30,8 +34,14 @@ const selectShadowOpacity = (state: Parameters<typeof selectScrollOffset>[0]) =>
 };
 
 /** Header of the tab screens. Its shadow grows while the page under it scrolls. */
-export function NavBarSmall({ title, icons = [], withShadow = false, style }: NavBarSmallProps) {
-  const opacity = useSelector(selectShadowOpacity);
+export function NavBarSmall({
+  title,
+  icons = [],
+  withShadow = false,
+  flat = false,
+  style,
+}: NavBarSmallProps) {
+  const opacity = useSelector(flat ? NO_SHADOW : selectShadowOpacity);
   const shadow = colorWithOpacity(withShadow ? THEME.info[500] : THEME.black, opacity);
   return (
     <SafeAreaContainer

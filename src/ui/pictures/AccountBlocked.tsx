@@ -2,22 +2,13 @@ import { Circle, Path, Rect } from 'react-native-svg';
 import { THEME } from '@/core/brand/theme';
 import { type IconProps, IconSvg } from '@/ui/icons/IconSvg';
 import { LINE } from './line';
+import { PhoneOutline } from './PhoneOutline';
 
 /** Too many wrong codes: nothing can be approved for a while. */
 export function AccountBlocked(props: IconProps) {
   return (
     <IconSvg viewBoxWidth={158} viewBoxHeight={133} {...props}>
-      <Rect
-        x="46"
-        y="5"
-        width="66"
-        height="123"
-        rx="13"
-        fill={THEME.primary[90]}
-        stroke={THEME.info[800]}
-        {...LINE}
-      />
-      <Path d="M72 115h14" stroke={THEME.info[800]} {...LINE} />
+      <PhoneOutline />
       <Path d="M68 55V45a11 11 0 0 1 22 0v10" stroke={THEME.danger.default} {...LINE} />
       <Rect x="61" y="54" width="36" height="30" rx="7" fill={THEME.danger.default} />
       <Circle cx="79" cy="69" r="4.5" fill={THEME.white} />

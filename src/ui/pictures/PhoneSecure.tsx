@@ -1,25 +1,16 @@
-import { Path, Rect } from 'react-native-svg';
+import { Path } from 'react-native-svg';
 import { THEME } from '@/core/brand/theme';
 import { type IconProps, IconSvg } from '@/ui/icons/IconSvg';
 import { LINE } from './line';
 import { type Outcome, OutcomeMark } from './OutcomeMark';
+import { PhoneOutline } from './PhoneOutline';
 
 /** The phone on which the user approves operations. */
 export function PhoneSecure({ outcome, ...props }: IconProps & { outcome?: Outcome }) {
   return (
     <IconSvg viewBoxWidth={158} viewBoxHeight={133} {...props}>
       <Path d="M28 36l-11-7M22 62H8M130 36l11-7M136 62h14" stroke={THEME.primary.default} {...LINE} />
-      <Rect
-        x="46"
-        y="5"
-        width="66"
-        height="123"
-        rx="13"
-        fill={THEME.primary[90]}
-        stroke={THEME.info[800]}
-        {...LINE}
-      />
-      <Path d="M72 115h14" stroke={THEME.info[800]} {...LINE} />
+      <PhoneOutline />
       <Path
         d="M79 30l20 8v15c0 14-9 23-20 28-11-5-20-14-20-28V38Z"
         fill={THEME.white}

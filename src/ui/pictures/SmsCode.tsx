@@ -1,24 +1,15 @@
-import { Path, Rect } from 'react-native-svg';
+import { Path } from 'react-native-svg';
 import { THEME } from '@/core/brand/theme';
 import { type IconProps, IconSvg } from '@/ui/icons/IconSvg';
 import { LINE } from './line';
 import { type Outcome, OutcomeMark } from './OutcomeMark';
+import { PhoneOutline } from './PhoneOutline';
 
 /** A message with a code arrives on the phone. */
 export function SmsCode({ outcome, ...props }: IconProps & { outcome?: Outcome }) {
   return (
     <IconSvg viewBoxWidth={158} viewBoxHeight={133} {...props}>
-      <Rect
-        x="24"
-        y="5"
-        width="66"
-        height="123"
-        rx="13"
-        fill={THEME.primary[90]}
-        stroke={THEME.info[800]}
-        {...LINE}
-      />
-      <Path d="M50 115h14" stroke={THEME.info[800]} {...LINE} />
+      <PhoneOutline x={24} />
       <Path
         d="M58 28h76a10 10 0 0 1 10 10v32a10 10 0 0 1-10 10H76L60 94V80h-2a10 10 0 0 1-10-10V38a10 10 0 0 1 10-10Z"
         fill={THEME.white}

@@ -53,6 +53,8 @@ test('a beneficiary is created at once, renamed and deleted', async () => {
 
   await app.run(deleteBeneficiary({ beneficiaryId: created.id }));
   expect(names()).toEqual([]);
+  // As after a reply that was lost: the customer tries again.
+  await app.run(deleteBeneficiary({ beneficiaryId: created.id }));
   await app.run(fetchBeneficiaries({ accountId: created.accountId }));
   expect(names()).toHaveLength(4);
 });

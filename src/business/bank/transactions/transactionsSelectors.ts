@@ -3,6 +3,8 @@ import { getTransactionMonths } from '@/business/bank/transactions/getTransactio
 import { EnumTransactionIndicator } from '@/business/bank/transactions/transactionsConstants';
 import type {
   BankTransaction,
+  ComplementaryInformations,
+  NotesLocation,
   TransactionMonth,
   TransactionsState,
 } from '@/business/bank/transactions/transactionsTypes';
@@ -40,6 +42,20 @@ const selectNotes = (accountId: string, transactionId: string, type?: BankTransa
 
 export const selectTransactionComplementaryInfos = (accountId: string, transactionId: string) =>
   selectNotes(accountId, transactionId);
+
+/** Notes of the server's as the user shall see them: with the changes on them that wait to be sent. */
+export const selectWithUnsentNotes = (
+  state: State,
+  { accountId, transactionId }: NotesLocation,
+  notes: ComplementaryInformations,
+): ComplementaryInformations =>
+  Object.assign(
+    {},
+    notes,
+    ...(state.transactions[accountId]?.unsentNotes ?? [])
+      .filter((unsent) => unsent.transactionId === transactionId)
+      .map(({ change }) => change),
+  );
 
 export const selectTransactionDebitComplementaryInfos = (accountId: string, transactionId: string) =>
   selectNotes(accountId, transactionId, EnumTransactionIndicator.Debit);

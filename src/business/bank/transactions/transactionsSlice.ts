@@ -3,6 +3,7 @@ import type {
   BankTransaction,
   TransactionsPage,
   TransactionsState,
+  UnsentNotes,
 } from '@/business/bank/transactions/transactionsTypes';
 
 type OfAccount = { accountId: string };
@@ -35,13 +36,22 @@ const transactionsSlice = createSlice({
   initialState,
   reducers: {
     initializeTransactions(state, { payload: { accountId, data, nextPageToken } }: PayloadAction<Page>) {
-      state[accountId] = { data, nextPageToken };
+      state[accountId] = { data, nextPageToken, unsentNotes: state[accountId]?.unsentNotes };
     },
     addTransactions(state, { payload: { accountId, data, nextPageToken } }: PayloadAction<Page>) {
-      state[accountId] = { data: merge(data, listOf(state, accountId) ?? []), nextPageToken };
+      const merged = merge(data, listOf(state, accountId) ?? []);
+      state[accountId] = { data: merged, nextPageToken, unsentNotes: state[accountId]?.unsentNotes };
     },
     removeTransactions(state, { payload }: PayloadAction<OfAccount>) {
       delete state[payload.accountId];
+    },
+    addUnsentNotes(state, { payload: { accountId, ...notes } }: PayloadAction<OfAccount & UnsentNotes>) {
+      const entry = state[accountId];
+      if (entry) entry.unsentNotes = [...(entry.unsentNotes ?? []), notes];
+    },
+    removeUnsentNotes(state, { payload }: PayloadAction<OfAccount & { key: string }>) {
+      const entry = state[payload.accountId];
+      if (entry) entry.unsentNotes = entry.unsentNotes?.filter(({ key }) => key !== payload.key);
     },
     updateTransaction(
       state,
@@ -57,6 +67,12 @@ const transactionsSlice = createSlice({
   },
 });
 
-export const { initializeTransactions, addTransactions, removeTransactions, updateTransaction } =
-  transactionsSlice.actions;
+export const {
+  initializeTransactions,
+  addTransactions,
+  removeTransactions,
+  addUnsentNotes,
+  removeUnsentNotes,
+  updateTransaction,
+} = transactionsSlice.actions;
 export const transactionsReducer = transactionsSlice.reducer;

@@ -61,7 +61,13 @@ export type TransactionsPage = {
   nextPageToken?: string;
 };
 
-export type AccountTransactions = TransactionsPage;
+/** A change of the notes on a transaction that is shown already, and waits to be sent. */
+export type UnsentNotes = { key: string; transactionId: string; change: ComplementaryInformations };
+
+export type AccountTransactions = TransactionsPage & {
+  /** Oldest first. They outlast the notes themselves, which a reload of the list drops. */
+  unsentNotes?: UnsentNotes[];
+};
 
 /** By account id; an account has no entry until its transactions are loaded. */
 export type TransactionsState = Record<string, AccountTransactions | undefined>;

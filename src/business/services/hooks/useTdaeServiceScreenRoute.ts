@@ -1,3 +1,4 @@
+import { useCallback } from 'react';
 import { useStore } from 'react-redux';
 import { selectAccounts } from '@/business/bank/accounts/accountsSelectors';
 import { EnumTdaeStepStatus } from '@/business/corporate/corporateConstants';
@@ -8,11 +9,10 @@ type State = Parameters<typeof selectAccounts>[0] & Parameters<typeof selectCorp
 /** Gives the function that tells which screen of the declaration service comes first: its home, or the identity check. */
 export function useTdaeServiceScreenRoute() {
   const { getState } = useStore<State>();
-  return {
-    getTdaeScreenRoute() {
-      const status = selectCorporateLifecycle(getState())?.services?.tdae;
-      const isHomeOpen = status === EnumTdaeStepStatus.DONE || status === EnumTdaeStepStatus.TODO;
-      return isHomeOpen || selectAccounts(getState()).length === 0 ? 'SERVICES_TDAE' : 'TDAE_LIFECYCLE';
-    },
-  };
+  const getTdaeScreenRoute = useCallback(() => {
+    const status = selectCorporateLifecycle(getState())?.services?.tdae;
+    const isHomeOpen = status === EnumTdaeStepStatus.DONE || status === EnumTdaeStepStatus.TODO;
+    return isHomeOpen || selectAccounts(getState()).length === 0 ? 'SERVICES_TDAE' : 'TDAE_LIFECYCLE';
+  }, [getState]);
+  return { getTdaeScreenRoute };
 }

@@ -12,8 +12,8 @@ import { removeAccentsFrom } from '@/core/format/removeAccentsFrom';
 import { useLoadAtFocus } from '@/core/sagas/useLoad';
 import { PageLoader } from '@/design-system/components/loaders/PageLoader';
 import { AutoSuggestInput } from '@/ui/forms/AutoSuggestInput';
+import { SearchField } from '@/ui/forms/SearchField';
 import { BeneficiariesList } from './BeneficiariesList';
-import { BeneficiarySearchField } from './BeneficiarySearchField';
 import { NoBeneficiary } from './NoBeneficiary';
 
 type BeneficiariesContainerProps = {
@@ -79,7 +79,7 @@ export function BeneficiariesContainer({
       <AutoSuggestInput
         defaultQuery={query}
         input={({ value, onChangeText }) => (
-          <BeneficiarySearchField
+          <SearchField
             label={searchInputPlaceholder}
             value={value}
             onChangeText={(text) => {

@@ -48,9 +48,10 @@ export function BeneficiariesList({
             style={{ alignSelf: 'flex-start', marginBottom: scaleUsingHeight(12) }}
           />
         }
-        // There may be hundreds, and each letter changes them all.
-        initialNumToRender={8}
-        windowSize={3}
+        // There may be hundreds, and each letter changes them all: rows take the next beneficiary instead of giving way.
+        keyExtractor={(_beneficiary, index) => String(index)}
+        initialNumToRender={7}
+        windowSize={2}
         keyboardShouldPersistTaps="handled"
         onScrollBeginDrag={Keyboard.dismiss}
         showsVerticalScrollIndicator={false}

@@ -1,7 +1,9 @@
 import { call, put, select } from 'redux-saga/effects';
-import { withUnsent } from '@/business/bank/transactions/sagas/notesInTurn';
 import { transactionsApi } from '@/business/bank/transactions/transactionsApi';
-import { selectTransactionComplementaryInfos } from '@/business/bank/transactions/transactionsSelectors';
+import {
+  selectTransactionComplementaryInfos,
+  selectWithUnsentNotes,
+} from '@/business/bank/transactions/transactionsSelectors';
 import { updateTransaction } from '@/business/bank/transactions/transactionsSlice';
 import type {
   BankTransaction,
@@ -23,7 +25,11 @@ export const selectHeldNotes = ({ accountId, transactionId }: NotesLocation) =>
 /** Puts a record of the server's into the store, and gives it as it stands there. */
 export function* holdNotes(location: NotesLocation, notes: ComplementaryInformations) {
   const { accountId, transactionId: id } = location;
-  const complementaryInformations = withUnsent(location, notes);
+  const complementaryInformations: ComplementaryInformations = yield select(
+    selectWithUnsentNotes,
+    location,
+    notes,
+  );
   yield put(updateTransaction({ accountId, id, complementaryInformations }));
   return complementaryInformations;
 }

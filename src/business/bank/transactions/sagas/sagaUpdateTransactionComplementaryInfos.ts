@@ -1,14 +1,16 @@
 import { call, put, select } from 'redux-saga/effects';
 import { getNotes, holdNotes, locateNotes, selectHeldNotes } from '@/business/bank/transactions/sagas/notes';
-import { addUnsent, inTurn } from '@/business/bank/transactions/sagas/notesInTurn';
+import { inTurn } from '@/business/bank/transactions/sagas/notesInTurn';
 import type { UpdateAction } from '@/business/bank/transactions/transactionsActions';
 import { transactionsApi } from '@/business/bank/transactions/transactionsApi';
 import { EnumTransactionIndicator } from '@/business/bank/transactions/transactionsConstants';
+import { addUnsentNotes, removeUnsentNotes } from '@/business/bank/transactions/transactionsSlice';
 import type {
   ComplementaryInformations,
   NotesLocation,
 } from '@/business/bank/transactions/transactionsTypes';
 import { updateUnCategorizedTransaction } from '@/business/tdae/tdaeSlice';
+import { createUuid } from '@/core/ids/createUuid';
 import { rethrow, withAlert } from '@/core/sagas/withAlert';
 
 type Notes = ComplementaryInformations | undefined;
@@ -22,15 +24,19 @@ function* saveNotes({ payload: { transaction, complementaryInfo } }: UpdateActio
     amount: { ttc: Number(amount) },
     ...complementaryInfo,
   };
-  const removeUnsent = addUnsent(location, change);
+  const key = createUuid();
+  yield put(addUnsentNotes({ accountId, transactionId: id, key, change }));
   try {
     const shown: Notes = yield select(selectHeldNotes(location));
     if (shown) yield call(holdNotes, location, shown);
 
     return yield* inTurn(location, function* save(send) {
       // Whatever was changed since goes along.
-      const notes: ComplementaryInformations = yield call(getNotes, location);
-      removeUnsent();
+      const read: ComplementaryInformations = yield call(getNotes, location);
+      const shownNow: Notes = yield select(selectHeldNotes(location));
+      // Lists elsewhere have transactions that the store doesn't hold.
+      const notes = shownNow ?? { ...read, ...change };
+      yield put(removeUnsentNotes({ accountId, key }));
       const stored: ComplementaryInformations = yield call(send, () =>
         transactionsApi.putTransactionComplementaryInfo(location.corporateId, accountId, id, notes),
       );
@@ -45,7 +51,7 @@ function* saveNotes({ payload: { transaction, complementaryInfo } }: UpdateActio
       return stored;
     });
   } finally {
-    removeUnsent();
+    yield put(removeUnsentNotes({ accountId, key }));
   }
 }
 

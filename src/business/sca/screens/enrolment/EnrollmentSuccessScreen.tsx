@@ -48,6 +48,7 @@ export function EnrollmentSuccessScreen({ onFocus }: StepPageProps) {
         <Buttons.Primary
           label={t('sca.enrollmentSuccess.button')}
           withoutSpacing
+          noMargin
           loading={isLoading}
           onPress={() => finish()}
         />

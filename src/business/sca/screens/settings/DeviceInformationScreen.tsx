@@ -48,6 +48,7 @@ export function DeviceInformationScreen({ onFocus, goToNextPage }: StepPageProps
         <Buttons.Primary
           label={t('screens.userSettings.security.scaDevice.deviceInformation.cta')}
           withoutSpacing
+          noMargin
           onPress={() => goToNextPage()}
           style={{ marginTop: scaleUsingHeight(12) }}
         />

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { ScrollView } from 'react-native';
 import { scaleUsingHeight, scaleUsingWidth } from '@/core/brand/scaling';
 import { Text } from '@/design-system/components/typography/Text';
+import { PageHeading } from '@/ui/pages/PageHeading';
 import { ExportSuccess } from '@/ui/pictures/ExportSuccess';
 
 type DeclarationNotAvailableProps = { title: string; text: string | ReactNode };
@@ -19,14 +20,7 @@ export function DeclarationNotAvailable({ title, text }: DeclarationNotAvailable
       }}
     >
       <ExportSuccess />
-      <Text
-        text={title}
-        role="heading"
-        family="MUKTA_BOLD"
-        weight="H3"
-        centered
-        style={{ lineHeight: scaleUsingWidth(32) }}
-      />
+      <PageHeading text={title} />
       <Text text={text} family="MUKTA_REGULAR" weight="H4" centered />
     </ScrollView>
   );

@@ -1,9 +1,9 @@
 import type { ComponentType, ReactElement, ReactNode } from 'react';
 import { View } from 'react-native';
 import { scaleUsingHeight, scaleUsingWidth } from '@/core/brand/scaling';
-import { Text } from '@/design-system/components/typography/Text';
 import type { IconProps } from '@/ui/icons/IconSvg';
 import { ModalScrollView } from '@/ui/modals/ModalScrollView';
+import { PageHeading } from '@/ui/pages/PageHeading';
 
 type PaymentStepProps = {
   picture: ComponentType<IconProps>;
@@ -31,14 +31,7 @@ export function PaymentStep({
         <View style={{ alignItems: 'center' }}>
           <Picture size={pictureSize} />
         </View>
-        <Text
-          text={title}
-          role="heading"
-          family="MUKTA_BOLD"
-          weight="H3"
-          centered
-          style={{ lineHeight: scaleUsingWidth(30) }}
-        />
+        <PageHeading text={title} />
         {children}
       </ModalScrollView>
       <View style={{ gap: scaleUsingHeight(12), padding: scaleUsingWidth(16) }}>{buttons}</View>

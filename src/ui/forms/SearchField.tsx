@@ -1,13 +1,14 @@
-import { FieldLabel } from '@/ui/forms/FieldLabel';
-import { FieldTextInput } from '@/ui/forms/FieldTextInput';
-import { FieldWrapper } from '@/ui/forms/FieldWrapper';
 import { Search } from '@/ui/icons/Search';
+import { FieldLabel } from './FieldLabel';
+import { FieldTextInput } from './FieldTextInput';
+import { FieldWrapper } from './FieldWrapper';
 
 const ICON = { component: Search, size: 22 };
 
-type BeneficiarySearchFieldProps = { label: string; value: string; onChangeText: (text: string) => void };
+type SearchFieldProps = { label: string; value: string; onChangeText: (text: string) => void };
 
-export function BeneficiarySearchField({ label, value, onChangeText }: BeneficiarySearchFieldProps) {
+/** Searches the list beneath it, in the look of a form's field; `FieldSearch` is the lower one for headers. */
+export function SearchField({ label, value, onChangeText }: SearchFieldProps) {
   return (
     <FieldWrapper>
       <FieldLabel value={value} withIcon>

@@ -1,0 +1,151 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { fetchAccounts } from '@/business/bank/accounts/accountsActions';
+import { beneficiariesApi } from '@/business/bank/beneficiaries/beneficiariesApi';
+import { resetProcess, setReceiver } from '@/business/bank/transfers/transferPageSlice';
+import { selectReceiver } from '@/business/bank/transfers/transfersSelectors';
+import { signIn, signOut } from '@/business/user/userActions';
+import { navigationRef } from '@/core/navigation/navigationRef';
+import type { TextCameraProps } from '@/platform/text-camera/textCameraTypes';
+import { collectReports } from '@/testing/collectReports';
+import { openScreens, showNavigators } from '@/testing/showNavigators';
+import { shareApplication } from '@/testing/startApplication';
+import { PASSWORD } from '../../../../../sandbox/personas';
+
+const camera: { read?: TextCameraProps['onText'] } = {};
+jest.mock('@/platform/text-camera', () => ({
+  TextCamera({ onText }: TextCameraProps) {
+    camera.read = onText;
+    return null;
+  },
+}));
+jest.mock('@/platform/pictures', () => ({ mayUseCamera: async () => true }));
+
+const FRENCH = 'FR7630006000011234567890189';
+const BELGIAN = 'BE68539007547034';
+
+const app = shareApplication('camille@mail.example');
+collectReports();
+beforeEach(async () => {
+  await app.run(fetchAccounts());
+  showNavigators(app.store);
+  act(() => navigationRef.navigate('TABBAR'));
+});
+
+const button = (name: string) => screen.getByRole('button', { name });
+const press = (name: string) => fireEvent.press(button(name));
+const lastScreen = () => openScreens().split(' ').at(-1);
+const readReceiver = () => selectReceiver(app.getState());
+
+describe('a new beneficiary', () => {
+  const type = (label: string, text: string) => fireEvent.changeText(screen.getByLabelText(label), text);
+
+  async function typeBeneficiary(iban = BELGIAN.toLowerCase()) {
+    act(() => navigationRef.navigate('MODAL_TRANSFER_CREATE', { screen: 'CREATE_TRANSFER_ADD_BENEFICIARY' }));
+    type('Nom du titulaire', 'Anaïs Le Goff');
+    type('IBAN', iban);
+    await waitFor(() => expect(button('Suivant')).toBeEnabled());
+  }
+
+  test('goes on with the IBAN that was checked, whatever is typed meanwhile', async () => {
+    await typeBeneficiary();
+    await app.sandbox.fail({ path: '*/rib/validate/*', delay: 300 });
+    press('Suivant');
+    await waitFor(() => expect(button('Suivant')).toBeBusy());
+    type('IBAN', FRENCH);
+    await screen.findByText('Banque des Quatre Vents', { exact: false });
+    expect(readReceiver()).toMatchObject({ iban: BELGIAN.toLowerCase(), bic: 'QVTSBEPPXXX' });
+  });
+
+  test('changes nothing when its step was left during the check', async () => {
+    await typeBeneficiary();
+    await app.sandbox.fail({ path: '*/rib/validate/*', delay: 300 });
+    press('Suivant');
+    press('Fermer');
+    await act(() => new Promise((resolve) => setTimeout(resolve, 600)));
+    expect(readReceiver()).toBeNull();
+    expect(openScreens()).not.toContain('MODAL');
+  });
+
+  test.each([
+    [{ status: 400, code: 'unsupported_sepa' }, /ne reçoit pas de virements SEPA/],
+    [{ status: 400, code: 'another_code' }, /semble invalide/],
+    [{ lost: true }, /semble invalide/],
+  ])('that the bank refuses with %j is told why below the IBAN', async (failure, text) => {
+    await typeBeneficiary();
+    await app.sandbox.fail({ path: '*/rib/validate/*', ...failure });
+    fireEvent(screen.getByLabelText('IBAN'), 'blur');
+    press('Suivant');
+    await screen.findByText(text);
+    expect(button('Suivant')).toBeDisabled();
+    // Without a new IBAN, too, one may try again.
+    fireEvent(screen.getByLabelText('IBAN'), 'blur');
+    await waitFor(() => expect(button('Suivant')).toBeEnabled());
+  });
+
+  describe('proved by SMS', () => {
+    async function typeCode() {
+      // Only a true sign-in can be asked for an SMS code.
+      await app.run(signIn({ username: 'camille@mail.example', password: PASSWORD }));
+      app.store.dispatch(setReceiver({ nameAccount: 'Anaïs Le Goff', iban: BELGIAN }));
+      act(() =>
+        navigationRef.navigate('MODAL_TRANSFER_CREATE', { screen: 'CREATE_TRANSFER_VALIDATE_BENEFICIARY' }),
+      );
+      const code = await waitFor(async () => {
+        const [sent] = await app.sandbox.state('smsCodes');
+        expect(sent).toBeDefined();
+        return sent.code;
+      });
+      fireEvent.changeText(screen.getAllByLabelText('Code').at(-1)!, code);
+    }
+
+    test('holds the customer until it is created; then the arrow leads to the list', async () => {
+      await app.sandbox.fail({ method: 'POST', path: '/bank-v2/*', delay: 500 });
+      await typeCode();
+      await waitFor(async () => {
+        const requests = await app.sandbox.requests();
+        expect(requests.some(({ path }) => path.startsWith('/bank-v2/'))).toBe(true);
+      });
+      press('Fermer');
+      expect(lastScreen()).toMatch(/CREATE_TRANSFER_VALIDATE_BENEFICIARY/);
+      await screen.findByText('Bénéficiaire ajouté');
+      press('Retour');
+      await waitFor(() => expect(lastScreen()).toBe('MODAL_TRANSFER_CREATE(CREATE_TRANSFER_BENEFICIARY)'));
+    });
+
+    test('and held back for an approval is not called created', async () => {
+      jest
+        .spyOn(beneficiariesApi, 'postBeneficiaryV2')
+        .mockResolvedValueOnce({ scaAction: { id: '1', status: 'PENDING' } });
+      await typeCode();
+      await waitFor(() => expect(lastScreen()).toBe('MODAL_TECHNICAL_ERROR'));
+    });
+  });
+});
+
+test('a text that arrives late does not change the IBAN that was found', async () => {
+  const setIban = jest.fn();
+  act(() => navigationRef.navigate('MODAL_SCAN_IBAN', { setIban }));
+  await waitFor(() => expect(camera.read).toBeDefined());
+  const read = camera.read!;
+  act(() => read(BELGIAN));
+  act(() => read(FRENCH));
+  press('Non, réessayer');
+  act(() => camera.read!(FRENCH));
+  act(() => read(BELGIAN));
+  press('Oui, l’utiliser');
+  expect(setIban.mock.calls).toEqual([[FRENCH]]);
+  expect(openScreens()).not.toContain('MODAL');
+});
+
+test('the details of nobody lead back to the list, but not after the sign-out', async () => {
+  act(() => navigationRef.navigate('BENEFICIARY_LIST'));
+  fireEvent.press(await screen.findByText('Hélène Ménard'));
+  expect(openScreens()).toMatch(/BENEFICIARY_LIST BENEFICIARY_DETAILS\)$/);
+  // As a transfer does that was begun here and led to the list of beneficiaries.
+  act(() => void app.store.dispatch(resetProcess()));
+  await waitFor(() => expect(openScreens()).toMatch(/BENEFICIARY_LIST\)$/));
+
+  fireEvent.press(await screen.findByText('Hélène Ménard'));
+  await act(() => app.run(signOut()));
+  expect(openScreens()).not.toContain('BENEFICIARY');
+});
