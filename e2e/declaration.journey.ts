@@ -8,10 +8,8 @@ const corporateId = 'corporate-thomas';
 
 /** No card of the home tab leads to the service once its period is declared. */
 async function openService(page: Page): Promise<void> {
-  await page.evaluate(() => {
-    location.hash = '#gallery/screens';
-  });
-  await page.getByRole('link', { name: 'SERVICES_ROOT', exact: true }).click();
+  await button(page, 'Services').click();
+  await page.getByRole('button', { name: /urssaf/i }).click();
 }
 
 journey('a customer lets the bank declare', {}, async ({ page, open, sandbox }) => {

@@ -75,6 +75,33 @@ const isOf = (customerId?: string) => (document: InvoiceDocument) =>
 const documentsOf = (corporateId?: string) =>
   documents().filter((document) => document.corporateId === corporateId);
 
+type List = Pick<InvoiceDocument, 'type'> & { status?: string; customerId?: string };
+type Last = Pick<InvoiceDocument, 'id' | 'createdAt'>;
+
+const nameOf = ({ type, status, customerId }: List) => [type, status, customerId].join('/');
+
+/** Names the list and the last document of the page before. */
+const writePageToken = (list: List, { id, createdAt }: Last) =>
+  Buffer.from(JSON.stringify([nameOf(list), id, createdAt])).toString('base64url');
+
+function readPageToken(token: string, list: List): Last {
+  try {
+    const [name, id, createdAt] = JSON.parse(Buffer.from(token, 'base64url').toString());
+    if (name === nameOf(list)) return { id, createdAt };
+  } catch {
+    // Refused as well.
+  }
+  return refuse(400, 'wrong_type', 'pageToken');
+}
+
+/** Where the next page begins, also when the last document was deleted or changed its status meanwhile. */
+function findNext(all: InvoiceDocument[], { id, createdAt }: Last): number {
+  const last = all.findIndex((document) => document.id === id);
+  if (last >= 0) return last + 1;
+  const older = all.findIndex((document) => document.createdAt < createdAt);
+  return older >= 0 ? older : all.length;
+}
+
 function addDraft(
   { corporateId }: User,
   fields: Pick<InvoiceDocument, 'type' | 'items'> & Partial<InvoiceDocument>,
@@ -99,7 +126,6 @@ export function addDocumentCalls(service: Service): void {
         status: optional(text),
         customerId: optional(text),
         resultsPerPage: optional(numberInText),
-        /** The last document of the page before. */
         pageToken: optional(text),
         transactionLinked: optional(oneOf('false')),
       },
@@ -113,13 +139,18 @@ export function addDocumentCalls(service: Service): void {
       }
       if (!resultsPerPage) refuse(400, 'required', 'resultsPerPage');
       if (status !== undefined && !STATUSES[type].includes(status)) refuse(400, 'wrong_type', 'status');
+      const list = { type, status, customerId };
+      const start = pageToken ? findNext(all, readPageToken(pageToken, list)) : 0;
       const found = all
+        .slice(start)
         .filter(isOf(customerId))
         .filter((document) => status === undefined || document.status === status);
-      const start = pageToken ? found.findIndex(({ id }) => id === pageToken) + 1 : 0;
-      const page = found.slice(start, start + resultsPerPage);
-      const hasMore = start + page.length < found.length;
-      return { data: page.map(describe), ...(hasMore && { nextPageToken: page.at(-1)!.id }) };
+      const page = found.slice(0, resultsPerPage);
+      const hasMore = page.length < found.length;
+      return {
+        data: page.map(describe),
+        ...(hasMore && { nextPageToken: writePageToken(list, page.at(-1)!) }),
+      };
     },
   );
 

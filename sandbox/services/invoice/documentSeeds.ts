@@ -1,9 +1,9 @@
+import { randomUUID } from 'node:crypto';
 import { daysAgo } from '../../world';
 import { dueDateOf } from './dueDateOf';
 import type { Customer, InvoiceDocument, Item } from './invoiceWorld';
 import { withTotals } from './totals';
 
-const CORPORATE_ID = 'corporate-thomas';
 const INVOICES = 130;
 const ESTIMATES = 14;
 const YEAR_AND_MORE = 380;
@@ -44,26 +44,31 @@ function statusOf(type: InvoiceDocument['type'], index: number): string {
   );
 }
 
-function seedType(
-  type: InvoiceDocument['type'],
-  prefix: string,
-  count: number,
-  customers: Customer[],
-): InvoiceDocument[] {
-  // No quote is as old as an invoice, or the milliseconds between their seeding would decide which comes first.
-  const latest = type === 'INVOICE' ? 0.1 : 0.11;
+interface Series {
+  corporateId: string;
+  type: InvoiceDocument['type'];
+  /** Of the documents' numbers. */
+  prefix: string;
+  count: number;
+  /** How long the series has lasted, and how long ago it ended. */
+  days: number;
+  latest: number;
+}
+
+function seedSeries(series: Series, customers: Customer[]): InvoiceDocument[] {
+  const { corporateId, type, prefix, count, days, latest } = series;
   return Array.from({ length: count }, (_, index) => {
-    const createdAt = daysAgo(latest + (index / count) * YEAR_AND_MORE);
+    const createdAt = daysAgo(latest + (index / count) * days);
     const status = statusOf(type, index);
     const lines = [SERVICES[index % SERVICES.length], SERVICES[(index * 5 + 1) % SERVICES.length]];
     const number = count - index;
     return {
       id: `${type.toLowerCase()}-${number}`,
-      corporateId: CORPORATE_ID,
+      corporateId,
       type,
       status,
       title: TITLES[index % TITLES.length],
-      customer: customers[index % customers.length],
+      customer: customers.length > 0 ? customers[index % customers.length] : undefined,
       items: lines.map((line, place) =>
         withTotals({ ...line, id: `line-${number}-${place}`, currency: 'EUR' as const }),
       ),
@@ -79,9 +84,24 @@ function seedType(
   });
 }
 
+/** Newest first. */
+export const byAge = (one: InvoiceDocument, other: InvoiceDocument) =>
+  other.createdAt.localeCompare(one.createdAt);
+
 export function seedDocuments(customers: Customer[]): InvoiceDocument[] {
+  const thomas = { corporateId: 'corporate-thomas', days: YEAR_AND_MORE };
   return [
-    ...seedType('INVOICE', 'FA-', INVOICES, customers),
-    ...seedType('ESTIMATE', 'DEV ', ESTIMATES, customers),
-  ].sort((one, other) => other.createdAt.localeCompare(one.createdAt));
+    ...seedSeries({ ...thomas, type: 'INVOICE', prefix: 'FA-', count: INVOICES, latest: 0.1 }, customers),
+    // No quote is as old as an invoice, or the milliseconds between their seeding would decide which comes first.
+    ...seedSeries({ ...thomas, type: 'ESTIMATE', prefix: 'DEV ', count: ESTIMATES, latest: 0.11 }, customers),
+  ].sort(byAge);
+}
+
+/** Five years of a busy company's documents; in each of them some are still unpaid. */
+export function seedYears(corporateId: string, customers: Customer[]): InvoiceDocument[] {
+  const years = { corporateId, days: 5 * 365 };
+  return [
+    ...seedSeries({ ...years, type: 'INVOICE', prefix: 'FM-', count: 4500, latest: 0.2 }, customers),
+    ...seedSeries({ ...years, type: 'ESTIMATE', prefix: 'DM ', count: 500, latest: 0.21 }, customers),
+  ].map((document) => ({ ...document, id: randomUUID() }));
 }

@@ -1,7 +1,8 @@
 import { randomUUID } from 'node:crypto';
 import { addControl, button, table } from '../../controls';
 import { users } from '../../personas';
-import { customers } from './invoiceWorld';
+import { byAge, seedYears } from './documentSeeds';
+import { customers, documents } from './invoiceWorld';
 
 const TRADES = ['Atelier', 'Boulangerie', 'Cabinet', 'Domaine', 'Garage', 'Hôtel', 'Institut', 'Librairie'];
 const NAMES = [
@@ -32,22 +33,36 @@ function addCustomers(corporateId: string): void {
   customers().push(...added);
 }
 
+function addDocuments(corporateId: string): void {
+  const own = customers().filter((customer) => customer.corporateId === corporateId);
+  documents().push(...seedYears(corporateId, own));
+  documents().sort(byAge);
+}
+
+const countOf = (records: { corporateId: string }[], corporateId: string) =>
+  records.filter((record) => record.corporateId === corporateId).length;
+
 addControl({
-  title: 'Customers of the companies',
+  title: 'Customers and documents of the companies',
   render: () =>
     table(
-      ['Company', 'Customers', ''],
+      ['Company', 'Customers', '', 'Documents', ''],
       users().flatMap(({ corporateId }) =>
         corporateId
           ? [
               [
                 corporateId,
-                customers().filter((customer) => customer.corporateId === corporateId).length,
+                countOf(customers(), corporateId),
                 button('add-customers', '1,000 more', { corporateId }),
+                countOf(documents(), corporateId),
+                button('add-documents', '5,000 more', { corporateId }),
               ],
             ]
           : [],
       ),
     ),
-  actions: { 'add-customers': ({ corporateId }) => addCustomers(corporateId) },
+  actions: {
+    'add-customers': ({ corporateId }) => addCustomers(corporateId),
+    'add-documents': ({ corporateId }) => addDocuments(corporateId),
+  },
 });

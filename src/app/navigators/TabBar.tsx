@@ -1,8 +1,9 @@
 import type { BottomTabBarProps, BottomTabNavigationOptions } from '@react-navigation/bottom-tabs';
+import { getFocusedRouteNameFromRoute } from '@react-navigation/native';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useDispatch } from 'react-redux';
-import { ActionsWrapper } from '@/business/invoice/components/ActionsWrapper';
+import { ActionsWrapper } from '@/business/invoice/components/actions/ActionsWrapper';
 import { colorWithOpacity } from '@/core/brand/colorWithOpacity';
 import { deviceWidth, scaleUsingHeight, scaleUsingWidth } from '@/core/brand/scaling';
 import { THEME } from '@/core/brand/theme';
@@ -68,6 +69,10 @@ function Badge({ text }: { text: string }) {
   );
 }
 
+/** Within the tabs, whatever lies above them; undefined for the first screen of a tab that wasn't open yet. */
+const getScreenInFront = ({ routes, index }: BottomTabBarProps['state']) =>
+  getFocusedRouteNameFromRoute(routes[index]) ?? routes[index].name;
+
 export function TabBar({ state, descriptors, navigation }: BottomTabBarProps) {
   const dispatch = useDispatch();
   const insets = useSafeAreaInsets();
@@ -86,7 +91,7 @@ export function TabBar({ state, descriptors, navigation }: BottomTabBarProps) {
   }
 
   return (
-    <ActionsWrapper>
+    <ActionsWrapper screenInFront={getScreenInFront(state)}>
       <View
         role="tablist"
         onLayout={({ nativeEvent }) => setTabBarHeight(nativeEvent.layout.height)}

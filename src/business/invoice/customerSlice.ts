@@ -6,9 +6,11 @@ export type CustomersState = {
   list: Customer[];
   /** Counts the changes made here, which a list asked for before knows nothing of. */
   changes: number;
+  /** Whether the server's list has come: until then an empty one says nothing. */
+  hasLoaded: boolean;
 };
 
-const initialState: CustomersState = { list: [], changes: 0 };
+const initialState: CustomersState = { list: [], changes: 0, hasLoaded: false };
 
 const customerSlice = createSlice({
   name: 'customer',
@@ -19,6 +21,11 @@ const customerSlice = createSlice({
       state.list = mergeById(payload, original(state)!.list);
       state.changes++;
     },
+    /** The same with all that the server holds. */
+    setAllCustomers(state, action: PayloadAction<Customer[]>) {
+      customerSlice.caseReducers.setCustomers(state, action);
+      state.hasLoaded = true;
+    },
     removeCustomer(state, { payload }: PayloadAction<{ customerId: string }>) {
       state.list = state.list.filter(({ id }) => id !== payload.customerId);
       state.changes++;
@@ -26,5 +33,5 @@ const customerSlice = createSlice({
   },
 });
 
-export const { setCustomers, removeCustomer } = customerSlice.actions;
+export const { setCustomers, setAllCustomers, removeCustomer } = customerSlice.actions;
 export const customerReducer = customerSlice.reducer;

@@ -16,7 +16,7 @@ type CustomerQuery = DocumentsQuery & { customerId: string };
 
 // Unless something else is said, a failed action has told the user and resolves with null.
 
-/** The four loads resolve with the documents that came, none after a failure. */
+/** The four loads resolve with the documents that came. First pages reject when they fail, next ones bring none then. */
 export const loadDocuments = createAction<BookQuery>('loadDocuments');
 export const loadNextDocuments = createAction<BookQuery>('loadNextDocuments');
 /** Makes this customer the one whose documents are kept. */

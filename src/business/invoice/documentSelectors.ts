@@ -1,6 +1,6 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { EnumDocumentType } from '@/business/invoice/documentConstants';
-import { type DocumentsState, getNextPageToken } from '@/business/invoice/documentSlice';
+import { type DocumentsState, getLoadedPages } from '@/business/invoice/documentSlice';
 import type { Document, DocumentsQuery } from '@/business/invoice/documentTypes';
 
 export type State = { documents: DocumentsState };
@@ -49,7 +49,44 @@ export const hasFetchedAllEstimatesByCustomer = (state: State) =>
   state.documents.documentsByCustomer.fetchedAllEstimates;
 
 export const selectNextPageToken = (state: State, query: DocumentsQuery) =>
-  getNextPageToken(state.documents, query);
+  getLoadedPages(state.documents, query)?.nextPageToken;
+
+type ListQuery = (state: State, query: DocumentsQuery) => unknown;
+const selectType = ((_state, { type }) => type) satisfies ListQuery;
+const selectStatus = ((_state, { status }) => status) satisfies ListQuery;
+
+/** Whether the store holds all documents of the type, so that each status is found here. */
+export const selectHasFetchedAll = (state: State, { type, customerId }: DocumentsQuery): boolean => {
+  const { fetchedAllInvoices, fetchedAllEstimates } = customerId
+    ? state.documents.documentsByCustomer
+    : state.documents;
+  return type === EnumDocumentType.INVOICE ? fetchedAllInvoices : fetchedAllEstimates;
+};
+
+/**
+ * The documents of one list, without those that another list has brought from further down: there would be gaps
+ * between them. Undefined as long as its first page is missing.
+ */
+export const selectLoadedDocuments = createSelector(
+  [
+    (state: State, { customerId }: DocumentsQuery) =>
+      customerId ? selectListByCustomer(state) : selectList(state),
+    selectHasFetchedAll,
+    (state: State, query: DocumentsQuery) => getLoadedPages(state.documents, query)?.ids,
+    selectType,
+    selectStatus,
+  ],
+  (list, hasAll, ids, type, status) => {
+    if (!hasAll && !ids) return undefined;
+    const loaded = hasAll ? undefined : new Set(ids);
+    return list.filter(
+      (document) =>
+        document.type === type &&
+        (!status || document.status === status) &&
+        (!loaded || loaded.has(document.id)),
+    );
+  },
+);
 /** Whose documents are kept beside those of all. */
 export const selectCustomerIdInView = (state: State) => state.documents.documentsByCustomer.customerId;
 

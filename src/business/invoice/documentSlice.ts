@@ -14,14 +14,31 @@ import type {
 } from '@/business/invoice/documentTypes';
 import { mergeById } from '@/core/lists/mergeById';
 
+/** The pages of one list, from its first without a gap. */
+type LoadedPages = {
+  ids: string[];
+  /** Null when all of the list is here. */
+  nextPageToken: string | null;
+};
+
+/** A page that came, and how it was asked for. */
+type PageReply = DocumentsQuery &
+  DocumentsPage & {
+    /** Absent for a first page. */
+    pageToken?: string;
+    isWhole?: boolean;
+    /** A first page that only brings the beginning of the list up to date: somebody may have scrolled far by now. */
+    isUpdate?: boolean;
+  };
+
 /** The documents loaded so far, those of one customer or of all. */
 type DocumentsBook = {
   list: Document[];
   /** No further page exists. */
   fetchedAllInvoices: boolean;
   fetchedAllEstimates: boolean;
-  /** Of each list that was asked for: one type, with or without a status. Null when all of it is here. */
-  nextPageTokens: Record<string, string | null>;
+  /** What came of each list that was asked for: one type, with or without a status. */
+  pages: Record<string, LoadedPages>;
   count: DocumentsCountByStatus;
 };
 
@@ -46,7 +63,7 @@ const emptyBook: DocumentsBook = {
   list: [],
   fetchedAllInvoices: false,
   fetchedAllEstimates: false,
-  nextPageTokens: {},
+  pages: {},
   count: {
     invoices: { DRAFT: 0, WAITING: 0, SENT: 0, PAID: 0, CANCELLED: 0 },
     estimates: { DRAFT: 0, WAITING: 0, SENT: 0, ACCEPTED: 0, CANCELLED: 0 },
@@ -93,9 +110,19 @@ function bookOf(state: DocumentsState, { customerId }: CustomerId): DocumentsBoo
   return state.documentsByCustomer.customerId === customerId ? state.documentsByCustomer : undefined;
 }
 
-/** The token of the next page, if there is one. */
-export const getNextPageToken = (state: DocumentsState, query: DocumentsQuery) =>
-  bookOf(state, query)?.nextPageTokens[nameOf(query)];
+export const getLoadedPages = (state: DocumentsState, query: DocumentsQuery): LoadedPages | undefined =>
+  bookOf(state, query)?.pages[nameOf(query)];
+
+function joinPages(held: LoadedPages | undefined, reply: PageReply): LoadedPages | undefined {
+  const { data, pageToken, nextPageToken, isUpdate } = reply;
+  const ids = data.map(({ id }) => id);
+  if (pageToken) {
+    // The list may have begun anew since this page was asked for: then it would leave a gap.
+    return held?.nextPageToken === pageToken ? { ids: [...held.ids, ...ids], nextPageToken } : held;
+  }
+  const end = isUpdate && nextPageToken && held ? held.ids.indexOf(ids[ids.length - 1]) : -1;
+  return held && end >= 0 ? { ...held, ids: [...ids, ...held.ids.slice(end + 1)] } : { ids, nextPageToken };
+}
 
 const withSum = (counts: Record<string, number>) => ({
   ALL: Object.values(counts).reduce((sum, count) => sum + count, 0),
@@ -115,15 +142,14 @@ const documentSlice = createSlice({
       state.list = mergeById(payload, original(state)!.list);
       state.changes++;
     },
-    addDocumentsPage(
-      state,
-      { payload }: PayloadAction<DocumentsQuery & DocumentsPage & { isWhole?: boolean }>,
-    ) {
+    addDocumentsPage(state, { payload }: PayloadAction<PageReply>) {
       const book = bookOf(state, payload);
       if (!book) return;
       // Thousands of documents are compared as a plain list, never through the reducer's draft.
-      book.list = mergeById(payload.data, original(book)!.list);
-      book.nextPageTokens[nameOf(payload)] = payload.nextPageToken;
+      const { list, pages } = original(book)!;
+      book.list = mergeById(payload.data, list);
+      const joined = joinPages(pages[nameOf(payload)], payload);
+      if (joined) book.pages[nameOf(payload)] = joined;
       if (payload.isWhole) book[FETCHED_ALL[payload.type]] = true;
     },
     deleteDocumentById(state, { payload }: PayloadAction<{ documentId: string }>) {

@@ -83,12 +83,12 @@ test('pages follow each other until the last one, after which nothing is asked',
   expect(await app.sandbox.requests()).toHaveLength(count);
 });
 
-test('a short page of one status is not the whole book, and a failed one is empty', async () => {
+test('a short page of one status is not the whole book, and a failed one is no empty one', async () => {
   const sent = await app.run<Document[]>(loadDocuments({ type: 'INVOICE', status: 'SENT' }));
   expect(new Set(sent.map(({ status }) => status))).toEqual(new Set(['SENT']));
   expect(hasFetchedAllInvoices(app.getState())).toBe(false);
   await app.sandbox.fail({ path: '/invoice/documents', status: 500 });
-  expect(await app.run(loadDocuments({ type: 'INVOICE' }))).toEqual([]);
+  await expect(app.run(loadDocuments({ type: 'INVOICE' }))).rejects.toThrow();
   expect(selectInvoices(app.getState())).toEqual(sent);
   expect(banner()).toMatch(/^Les informations n'ont pas pu être chargées/);
 });

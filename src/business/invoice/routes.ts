@@ -2,10 +2,12 @@ import { inner, modal, page, tab } from '@/app/routes/records';
 import type { EnumCustomerStatus } from '@/business/invoice/customerConstants';
 import type { Customer } from '@/business/invoice/customerTypes';
 import type { DocumentItem } from '@/business/invoice/documentTypes';
+import type { TermsOf } from '@/business/invoice/termsSettings';
 
 export const invoiceRoutes = {
-  TABBAR_INVOICE: tab(),
+  TABBAR_INVOICE: tab(() => require('./screens/home/InvoiceNavigator').InvoiceNavigator),
   INVOICE_MAIN: inner<{ initialTab?: 'INVOICE' | 'ESTIMATE' | 'CUSTOMER' } | undefined>(),
+  INVOICE_CLIENT: inner<{ customerId: string }>(),
   MODAL_ADD_EDIT_CUSTOMER: modal<{ id?: string; fromDocumentCreation?: boolean } | undefined>(
     () => require('./screens/customers/AddEditCustomer').AddEditCustomer,
   ),
@@ -18,36 +20,60 @@ export const invoiceRoutes = {
   PARAMETERS_VAT: modal<undefined>(
     () => require('./screens/vat/DocumentParametersVatModal').DocumentParametersVatModal,
   ),
-  MODAL_DOCUMENTS_CONFIGURATION_EXIT: modal(),
-  MODAL_DOCUMENTS_CONFIGURATION_DELAY: modal(),
-  MODAL_DOCUMENTS_CONFIGURATION_TERMS: modal(),
-  MODAL_DOCUMENTS_CONFIGURATION_MENTION: modal(),
-  MODAL_DOCUMENTS_CONFIGURATION_DONE: modal(),
-  MODAL_DOCUMENTS_CONFIGURATION_PREVIEW: modal(),
+  MODAL_DOCUMENTS_CONFIGURATION_EXIT: modal<undefined>(
+    () => require('./screens/modals/DocumentsConfigurationExitScreen').DocumentsConfigurationExitScreen,
+  ),
+  MODAL_DOCUMENTS_CONFIGURATION_DELAY: modal<TermsOf>(
+    () => require('./screens/modals/DocumentsConfigurationDelayScreen').DocumentsConfigurationDelayScreen,
+  ),
+  MODAL_DOCUMENTS_CONFIGURATION_TERMS: modal<TermsOf>(
+    () => require('./screens/modals/DocumentsConfigurationTermsScreen').DocumentsConfigurationTermsScreen,
+  ),
+  MODAL_DOCUMENTS_CONFIGURATION_MENTION: modal<TermsOf>(
+    () => require('./screens/modals/DocumentsConfigurationMentionScreen').DocumentsConfigurationMentionScreen,
+  ),
+  MODAL_DOCUMENTS_CONFIGURATION_DONE: modal<undefined>(
+    () => require('./screens/modals/DocumentsConfigurationDoneScreen').DocumentsConfigurationDoneScreen,
+  ),
+  MODAL_DOCUMENTS_CONFIGURATION_PREVIEW: modal<{ uri: string }>(
+    () => require('./screens/modals/DocumentsConfigurationPreviewScreen').DocumentsConfigurationPreviewScreen,
+  ),
   CUSTOMER_SELECTION_FULL_SCREEN: page<{
     onPress: (customer: Customer) => void;
     status?: EnumCustomerStatus;
   }>({
     load: () => require('./screens/customers/CustomerSelectionSearchScreen').CustomerSelectionSearchScreen,
   }),
-  INVOICE_PARAMETERS: page({ header: { title: 'screens.documentsParameters.title' } }),
-  INVOICE_PARAMETERS_GENERAL_INFORMATION: page({
+  INVOICE_PARAMETERS: page<undefined>({
+    load: () => require('./screens/settings/DocumentParametersScreen').DocumentParametersScreen,
+    header: { title: 'screens.documentsParameters.title' },
+  }),
+  INVOICE_PARAMETERS_GENERAL_INFORMATION: page<undefined>({
+    load: () =>
+      require('./screens/settings/DocumentParametersInformationScreen').DocumentParametersInformationScreen,
     header: { title: 'screens.documentsParametersInformation.title' },
   }),
   INVOICE_PARAMETERS_TVA: page<undefined>({
     load: () => require('./screens/vat/DocumentParametersVatScreen').DocumentParametersVatScreen,
     header: { title: 'screens.documentsParametersVat.title' },
   }),
-  INVOICE_PARAMETERS_LOOK: page({ header: { title: 'screens.documentsParametersLook.title' } }),
-  INVOICE_PARAMETERS_INVOICE_TERMS: page({
+  INVOICE_PARAMETERS_LOOK: page<undefined>({
+    load: () => require('./screens/settings/DocumentParametersLookScreen').DocumentParametersLookScreen,
+    header: { title: 'screens.documentsParametersLook.title' },
+  }),
+  INVOICE_PARAMETERS_INVOICE_TERMS: page<TermsOf>({
+    load: () => require('./screens/settings/DocumentParametersTermsScreen').DocumentParametersTermsScreen,
     header: { title: 'screens.documentsParametersTerms.INVOICE.title' },
   }),
-  INVOICE_PARAMETERS_ESTIMATE_TERMS: page({
+  INVOICE_PARAMETERS_ESTIMATE_TERMS: page<TermsOf>({
+    load: () => require('./screens/settings/DocumentParametersTermsScreen').DocumentParametersTermsScreen,
     header: { title: 'screens.documentsParametersTerms.ESTIMATE.title' },
   }),
   INVOICE_DOCUMENT_MANAGER: page<undefined>({
     load: () => require('./screens/editor/DocumentManagerScreen').DocumentManagerScreen,
     header: { load: () => require('./screens/editor/DocumentEditorHeader').DocumentEditorHeader },
+    // A swipe would lose what was typed without asking.
+    gestureEnabled: false,
   }),
   INVOICE_DOCUMENT_SUMMARY: page<undefined>({
     load: () => require('./screens/summary/DocumentSummaryScreen').DocumentSummaryScreen,
@@ -68,6 +94,7 @@ export const invoiceRoutes = {
     gestureEnabled: false,
   }),
   INVOICE_DOCUMENTS_CONFIGURATION: page<{ initialStep?: number } | undefined>({
+    load: () => require('./screens/wizard/DocumentsConfigurationScreen').DocumentsConfigurationScreen,
     header: { title: 'screens.documentsConfiguration.header.title', props: { noBackArrow: true } },
   }),
 };

@@ -29,7 +29,11 @@ export const tdaeRoutes = {
   MODAL_TDAE_CATEGORISATION_TUTORIAL: modal<undefined>(
     () => require('./screens/TdaeCategorisationTutorial').TdaeCategorisationTutorial,
   ),
-  MODAL_TDAE_UNCATEGORIZED_TRANSACTIONS_ERROR: modal(),
+  MODAL_TDAE_UNCATEGORIZED_TRANSACTIONS_ERROR: modal<undefined>(
+    () =>
+      require('./screens/funnel/TdaeUncategorizedTransactionsErrorScreen')
+        .TdaeUncategorizedTransactionsErrorScreen,
+  ),
   SERVICES_TDAE: inner<undefined>(),
   TDAE_LIFECYCLE: inner<undefined>(),
   TDAE_DECLARATION_DETAILS: inner<{ tdaeRecord: TdaeRecord }>(),

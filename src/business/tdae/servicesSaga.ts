@@ -34,7 +34,8 @@ export function* servicesSaga() {
     watch(TdaeActionType.FETCH_TDAE_RECORDS, sagaFetchCorporateRecords),
     watch(TdaeActionType.FETCH_TDAE_ESTIMATE, sagaFetchTdaeEstimate),
     watch(TdaeActionType.POST_DECLARE_TDAE, sagaPostTdaeDeclare),
-    watch(TdaeActionType.PATCH_TDAE_RECORD, sagaPatchTdaeRecord),
+    // One after the other: the customer may leave during a save, and come back to the next one.
+    watch(TdaeActionType.PATCH_TDAE_RECORD, sagaPatchTdaeRecord, { order: 'queue' }),
     watch(TdaeActionType.FETCH_TDAE_TURNOVER_ESTIMATE, withinPeriod(sagaFetchTdaeTurnoverEstimate)),
     watch(
       TdaeActionType.FETCH_TDAE_NOT_CATEGORIZED_TRANSACTIONS_INITIALIZATION,

@@ -70,5 +70,5 @@ export const postTdaePay = createTrackedAction<{ sortKey: string; mandate: TdaeM
   TdaeActionType.POST_TDAE_PAY,
 );
 
-/** An authorisation, its end or a debit has changed what the server tells of the company. */
+/** An order, or a saved declaration, has changed what the server tells of the company. */
 export const tdaeOrderDone = createAction('tdaeOrderDone');

@@ -63,6 +63,14 @@ function getTotalTurnoverByTurnoverTypes(
   );
 }
 
+/** Whether several places have an amount of the type, so that there is something to tell apart. */
+export const isTurnoverDetailsExpandable = (
+  tdaeRecord: TdaeRecord,
+  turnoverType: EnumTdaeTurnoverTypes,
+): boolean =>
+  getPlaces(tdaeRecord).filter((place) => getTurnoverByAccountAndTurnoverType({ ...place, turnoverType }))
+    .length > 1;
+
 /** Reads and rebuilds the turnover of a declaration. Nothing that it is given changes. */
 export const tdaeDeclaration = {
   getTurnoverByAccountAndTurnoverType,
@@ -93,7 +101,10 @@ export const tdaeDeclaration = {
     };
   },
 
-  /** What the form opens with: the saved amounts, and the estimated one where none or 0 is saved. */
+  /**
+   * What the form opens with: the saved amounts, and the estimated one where none or 0 is saved. The agency takes
+   * whole euros.
+   */
   buildTdaeDeclarationInitialValue: ({
     turnoverEstimate,
     ...place
@@ -101,8 +112,7 @@ export const tdaeDeclaration = {
     mapTypes(
       (turnoverType) =>
         getTurnoverByAccountAndTurnoverType({ ...place, turnoverType }) ||
-        turnoverEstimate?.[turnoverType]?.ht ||
-        0,
+        Math.round(turnoverEstimate?.[turnoverType]?.ht ?? 0),
     ),
 
   buildChargeEstimateObjectByAccountType: (

@@ -12,11 +12,22 @@ type FieldNumberProps = Omit<FieldTextInputProps, 'value' | 'onChangeText'> & {
   onValueChange: (value: number | undefined) => void;
   /** The unit, such as "€". */
   suffix?: string;
+  /** Groups the digits from the start; otherwise only once the number changes. */
+  isGroupedFromStart?: boolean;
 };
 
 /** A field for a positive number with at most two decimals. */
-export function FieldNumber({ value, onValueChange, suffix = '', ...inputProps }: FieldNumberProps) {
-  const [text, setText] = useState(`${prepareNumeralValue(value ?? '')}${suffix}`);
+export function FieldNumber({
+  value,
+  onValueChange,
+  suffix = '',
+  isGroupedFromStart = false,
+  ...inputProps
+}: FieldNumberProps) {
+  const [text, setText] = useState(() => {
+    const plain = `${prepareNumeralValue(value ?? '')}${suffix}`;
+    return (isGroupedFromStart && readTypedNumber(plain, suffix)?.text) || plain;
+  });
   /** The whole text is selected first, to be typed over; then the caret stays before the unit. */
   const [selection, setSelection] = useState<{ start: number; end: number }>();
 

@@ -2,23 +2,12 @@ import { useNavigation } from '@react-navigation/native';
 import type { Navigation } from '@/app/routes/records';
 import { TourModal } from '@/business/home/components/TourModal';
 import { InvoicingTour } from '@/business/home/pictures/InvoicingTour';
-import { DocumentsConfigurationStorage } from '@/business/invoice/DocumentsConfigurationStorage';
+import { readConfigurationStep } from '@/business/invoice/readConfigurationStep';
 import { EnumProductTourTrackedEvents } from '@/core/analytics/EnumProductTourTrackedEvents';
 import { useTracking } from '@/core/analytics/useTracking';
 import { scaleUsingWidth } from '@/core/brand/scaling';
-import { logException } from '@/core/errors/logging';
 import { useTranslation } from '@/core/texts/I18n';
 import { Typography } from '@/design-system/components/typography/Typography';
-
-/** Where the user stopped in the set-up of their documents; at its beginning when the phone can't tell. */
-async function readStep(): Promise<number> {
-  try {
-    return await DocumentsConfigurationStorage.getStep();
-  } catch (error) {
-    logException(error);
-    return 0;
-  }
-}
 
 export function ProductTourInvoicingScreen() {
   const { t } = useTranslation();
@@ -28,7 +17,7 @@ export function ProductTourInvoicingScreen() {
   // Both lead to pages under the modal, which closes it.
   async function configure() {
     trackAmplitude(EnumProductTourTrackedEvents.PRODUCT_TOUR_INVOICING_CONFIGURATION, 'SCREEN');
-    navigate('INVOICE_DOCUMENTS_CONFIGURATION', { initialStep: await readStep() });
+    navigate('INVOICE_DOCUMENTS_CONFIGURATION', { initialStep: await readConfigurationStep() });
   }
   function createDocument() {
     trackAmplitude(EnumProductTourTrackedEvents.PRODUCT_TOUR_INVOICING_CREATE_DOCUMENT, 'SCREEN');

@@ -18,6 +18,8 @@ type CustomersListProps = {
   /** Without one, the customers that aren't archived. */
   status?: EnumCustomerStatus;
   onPress: (customer: Customer) => void;
+  /** Without it the list can't be pulled. */
+  onRefresh?: () => void;
   /** Of the card around the rows. */
   style?: StyleProp<ViewStyle>;
 };
@@ -37,7 +39,7 @@ const Separator = () => (
 );
 
 /** The customers of one status, under a field that leads to their search. It scrolls by itself, and draws what is in view. */
-export function CustomersList({ status, onPress, style }: CustomersListProps) {
+export function CustomersList({ status, onPress, onRefresh, style }: CustomersListProps) {
   const { t } = useTranslation();
   const { navigate } = useNavigation<Navigation>();
   const customers = useSelector((state: State) => selectCustomersByStatus(state, { status }));
@@ -46,6 +48,8 @@ export function CustomersList({ status, onPress, style }: CustomersListProps) {
   return (
     <FlatList
       data={customers}
+      refreshing={false}
+      onRefresh={onRefresh}
       renderItem={({ item }) => <CustomerRow customer={item} onPress={onPress} />}
       ItemSeparatorComponent={Separator}
       contentContainerStyle={[CARD, style]}

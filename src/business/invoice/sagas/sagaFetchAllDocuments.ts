@@ -1,18 +1,18 @@
 import { call, put, select } from 'redux-saga/effects';
-import { loadDocuments } from '@/business/invoice/documentActions';
 import { selectCustomerIdInView } from '@/business/invoice/documentSelectors';
 import { addDocuments } from '@/business/invoice/documentSlice';
 import type { Document, DocumentEditor } from '@/business/invoice/documentTypes';
 import { sagaFetchCountByStatus } from '@/business/invoice/sagas/sagaFetchCountByStatus';
-import { sagaFetchDocuments, sagaFetchFirstPage } from '@/business/invoice/sagas/sagaFetchDocuments';
+import { sagaFetchFirstPage } from '@/business/invoice/sagas/sagaFetchDocuments';
 
 /** Reloads what a change of this document touches. Never fails: the change has succeeded before. */
 export function* sagaFetchAllDocuments({ type, customer }: DocumentEditor) {
   if (!type) return;
-  yield call(sagaFetchDocuments, loadDocuments({ type }));
+  yield call(sagaFetchFirstPage, { type }, { isUpdate: true });
+  yield call(sagaFetchCountByStatus);
   const customerId: string | null = yield select(selectCustomerIdInView);
   if (customerId && customer?.id === customerId) {
-    yield call(sagaFetchFirstPage, { type, customerId });
+    yield call(sagaFetchFirstPage, { type, customerId }, { isUpdate: true });
     yield call(sagaFetchCountByStatus, { payload: { customerId } });
   }
 }

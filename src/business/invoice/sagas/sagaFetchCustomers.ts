@@ -1,7 +1,7 @@
 import { call, put, select } from 'redux-saga/effects';
 import { CustomerApi } from '@/business/invoice/CustomerApi';
 import { selectCustomersChanges } from '@/business/invoice/customerSelectors';
-import { setCustomers } from '@/business/invoice/customerSlice';
+import { setAllCustomers } from '@/business/invoice/customerSlice';
 import type { Customer } from '@/business/invoice/customerTypes';
 import { withAlert } from '@/core/sagas/withAlert';
 
@@ -13,5 +13,6 @@ export const sagaFetchCustomers = withAlert(function* () {
     changes = yield select(selectCustomersChanges);
     customers = yield call(CustomerApi.getCustomers);
   } while (changes !== ((yield select(selectCustomersChanges)) as number));
-  yield put(setCustomers(customers));
+  yield put(setAllCustomers(customers));
+  return customers;
 });

@@ -6,13 +6,13 @@ import { addDocumentsPage, openCustomerDocuments } from '@/business/invoice/docu
 import type { Document, DocumentsPage, DocumentsQuery } from '@/business/invoice/documentTypes';
 import { InvoiceApi } from '@/business/invoice/InvoiceApi';
 import { sagaFetchCountByStatus } from '@/business/invoice/sagas/sagaFetchCountByStatus';
-import { withAlert } from '@/core/sagas/withAlert';
+import { rethrow, withAlert } from '@/core/sagas/withAlert';
 
 type Load = { payload: DocumentsQuery };
 const NONE: Document[] = [];
-const none = () => NONE;
+type PageOptions = { pageToken?: string; isUpdate?: boolean };
 
-function* fetchPage(query: DocumentsQuery, pageToken?: string) {
+function* fetchPage(query: DocumentsQuery, { pageToken, isUpdate }: PageOptions = {}) {
   let changes: number;
   let page: DocumentsPage;
   do {
@@ -21,21 +21,22 @@ function* fetchPage(query: DocumentsQuery, pageToken?: string) {
     page = yield call(InvoiceApi.getDocuments, query, pageToken);
   } while (changes !== ((yield select(selectDocumentsChanges)) as number));
   const isWhole = !pageToken && !query.status && page.data.length < MAX_DOCUMENTS_BY_TYPE;
-  yield put(addDocumentsPage({ ...query, ...page, isWhole }));
+  yield put(addDocumentsPage({ ...query, ...page, pageToken, isWhole, isUpdate }));
   return page.data;
 }
 
-export const sagaFetchFirstPage = withAlert(fetchPage, { gives: none });
+export const sagaFetchFirstPage = withAlert(fetchPage);
 
 export const sagaFetchDocuments = withAlert(
   function* ({ payload }: Load) {
     const documents = yield* fetchPage(payload);
-    // After the page: a screen that sees the count change draws the documents of that moment.
     yield call(sagaFetchCountByStatus);
     return documents;
   },
-  { gives: none },
+  { gives: rethrow },
 );
+
+const fetchOrTell = withAlert(fetchPage, { gives: rethrow });
 
 export function* sagaFetchDocumentsByCustomer({
   payload,
@@ -45,14 +46,14 @@ export function* sagaFetchDocumentsByCustomer({
   const { customerId } = payload;
   yield put(openCustomerDocuments(customerId));
   yield put(loadCountByCustomer({ customerId }));
-  return yield* sagaFetchFirstPage(payload);
+  return yield* fetchOrTell(payload);
 }
 
 /** For one customer as for all. */
 export const sagaFetchNextDocuments = withAlert(
   function* ({ payload }: Load) {
     const pageToken: string | null | undefined = yield select(selectNextPageToken, payload);
-    return pageToken ? yield* fetchPage(payload, pageToken) : NONE;
+    return pageToken ? yield* fetchPage(payload, { pageToken }) : NONE;
   },
-  { gives: none },
+  { gives: () => NONE },
 );

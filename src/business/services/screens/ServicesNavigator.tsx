@@ -2,13 +2,11 @@ import type { StackNavigationOptions } from '@react-navigation/stack';
 import type { Routes } from '@/app/routes/records';
 import { TdaeRouter } from '@/business/tdae/screens/entry/TdaeRouter';
 import { TdaeLifecycleScreen } from '@/business/tdae/screens/lifecycle/TdaeLifecycleScreen';
-import { TdaeDeclarationDetails } from '@/business/tdae/screens/TdaeDeclarationDetails';
 import { THEME } from '@/core/brand/theme';
 import { type TextKey, t } from '@/core/texts/I18n';
 import { WhiteHeader } from '@/ui/headers/headerPresets';
 import { NavBarLevel2 } from '@/ui/headers/NavBarLevel2';
 import { createStackNavigator } from '@/ui/navigation/createStackNavigator';
-import { loadStandIn } from '@/ui/stand-ins/loadStandIn';
 import { ServicesHeader } from './list/ServicesHeader';
 import { ServicesScreen } from './list/ServicesScreen';
 
@@ -90,9 +88,18 @@ export function ServicesNavigator() {
       />
       <Stack.Screen name="SERVICES_TDAE" component={TdaeRouter} />
       <Stack.Screen name="TDAE_LIFECYCLE" component={TdaeLifecycleScreen} />
-      <Stack.Screen name="TDAE_DECLARATION_DETAILS" component={TdaeDeclarationDetails} />
-      {/* STAND-IN TDAE_DECLARATION_FUNNEL_ACCOUNT_SELECTION */}
-      <Stack.Screen name="TDAE_DECLARATION_FUNNEL_ACCOUNT_SELECTION" getComponent={loadStandIn} />
+      <Stack.Screen
+        name="TDAE_DECLARATION_DETAILS"
+        getComponent={() =>
+          require('@/business/tdae/screens/details/TdaeDeclarationDetails').TdaeDeclarationDetails
+        }
+      />
+      <Stack.Screen
+        name="TDAE_DECLARATION_FUNNEL_ACCOUNT_SELECTION"
+        getComponent={() =>
+          require('@/business/tdae/screens/funnel/TdaeDeclarationFunnel').TdaeDeclarationFunnel
+        }
+      />
       <Stack.Screen
         name="FINANCING"
         getComponent={() => loadPartners().FinancingScreen}

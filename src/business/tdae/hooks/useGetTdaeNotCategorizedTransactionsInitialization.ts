@@ -19,7 +19,7 @@ export function useGetTdaeNotCategorizedTransactionsInitialization({
   const progress = useRef<'to start' | 'under way' | 'over'>('to start');
 
   const search = () => fetchTdaeNotCategorizedTransactionsInitialization({ recordSortKey, accountId });
-  const [run, { isLoading }] = useAsync(search, {
+  const [run, { isLoading, error }] = useAsync(search, {
     initialLoading: true,
     onSuccess: () => {
       progress.current = 'over';
@@ -45,7 +45,9 @@ export function useGetTdaeNotCategorizedTransactionsInitialization({
 
   return {
     isNotCategorizedTransactionsInitializationLoading: isLoading,
-    /** To offer when nothing loads any more and the account's job is still "Pending": the search has failed. */
+    /** Not when another account's search ended it: it begins anew by itself. */
+    hasNotCategorizedTransactionsInitializationFailed: !!error,
+    /** To offer after a failure. */
     restartNotCategorizedTransactionsInitialization: restart,
   };
 }

@@ -9,6 +9,7 @@ import type {
   patchTdaeRecord,
   postTdaeDeclare,
 } from '@/business/tdae/tdaeActions';
+import { tdaeOrderDone } from '@/business/tdae/tdaeActions';
 import { EnumTdaeTrackedEvents } from '@/business/tdae/tdaeConstants';
 import { setTdaeTurnoverEstimate, updateTdaeRecord } from '@/business/tdae/tdaeSlice';
 import type { TdaeRecord, TdaeTurnoverSet } from '@/business/tdae/tdaeTypes';
@@ -18,6 +19,7 @@ export function* sagaPatchTdaeRecord({ payload }: ReturnType<typeof patchTdaeRec
   const { id: corporateId }: Corporate = yield select(requireCorporate, 'sagaPatchTdaeRecord');
   const record: TdaeRecord = yield call(ServicesApi.apiPatchTdaeRecord, corporateId, payload);
   yield put(updateTdaeRecord(record));
+  yield put(tdaeOrderDone());
   return record;
 }
 
@@ -25,6 +27,7 @@ export function* sagaPostTdaeDeclare({ payload }: ReturnType<typeof postTdaeDecl
   const { id: corporateId }: Corporate = yield select(requireCorporate, 'sagaPostTdaeDeclare');
   const record: TdaeRecord = yield call(ServicesApi.apiPostTdaeDeclare, corporateId, payload);
   yield put(updateTdaeRecord(record));
+  yield put(tdaeOrderDone());
   yield showSuccess({
     title: 'screens.services.urssaf.declaration.declarationSummary.flash.title',
     message: 'screens.services.urssaf.declaration.declarationSummary.flash.text',

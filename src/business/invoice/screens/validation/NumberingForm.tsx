@@ -12,6 +12,7 @@ import type { PreviewOutcome, ValidationOutcome } from '@/business/invoice/docum
 import { findNextDocumentNumber } from '@/business/invoice/findNextDocumentNumber';
 import { useDocumentType } from '@/business/invoice/hooks/useDocumentType';
 import { useEditorField } from '@/business/invoice/hooks/useEditorField';
+import { readDays } from '@/business/invoice/readDays';
 import { useSurvicateTriggerEvent } from '@/business/settings/hooks/useSurvicateTriggerEvent';
 import { EnumTypeAlert, setAlertMessage } from '@/core/alerts/alertSlice';
 import { BRAND_CONFIG } from '@/core/brand/brandConfig';
@@ -23,7 +24,7 @@ import { useAsync } from '@/core/sagas/useAsync';
 import { useTranslation } from '@/core/texts/I18n';
 import { Buttons } from '@/design-system/components/buttons/Buttons';
 import { NumberingField } from './NumberingField';
-import { buildValidation, isNumberingValid, type Numbering, readDays } from './numbering';
+import { buildValidation, isNumberingValid, type Numbering } from './numbering';
 
 const TEXTS = 'screens.documentValidation';
 const DATE = 'DD/MM/YYYY';

@@ -1,13 +1,11 @@
 import type { Dayjs } from 'dayjs';
 import type { EnumDocumentType } from '@/business/invoice/documentConstants';
 import type { DocumentValidationBody } from '@/business/invoice/documentTypes';
+import { readDays } from '@/business/invoice/readDays';
 import { dayjs } from '@/core/format/frenchDates';
 
 /** What the user may still choose when a document is validated. */
 export type Numbering = { documentNumber: string; days: string };
-
-/** The one reading of the days, for the rule, the due date and the request: digits alone are a number of days. */
-export const readDays = (text: string): number => (/^\d+$/.test(text) ? Number(text) : Number.NaN);
 
 export const isNumberingValid = ({ documentNumber, days }: Numbering, lastNumber?: string | null): boolean =>
   documentNumber !== '' && documentNumber !== lastNumber && !Number.isNaN(readDays(days));

@@ -1,0 +1,48 @@
+import { Platform, View } from 'react-native';
+import { InvoiceApi } from '@/business/invoice/InvoiceApi';
+import { useAsync } from '@/core/sagas/useAsync';
+import { useTranslation } from '@/core/texts/I18n';
+import { PageLoader } from '@/design-system/components/loaders/PageLoader';
+import { choosePicture, mayReadPictures } from '@/platform/pictures';
+import { Plus } from '@/ui/icons/Plus';
+import { List } from '@/ui/list/List';
+
+/** Gives the address of the stored picture, or nothing when none was chosen. */
+async function pickAndUpload(): Promise<string | undefined> {
+  if (Platform.OS !== 'ios' && !(await mayReadPictures())) return undefined;
+  const picture = await choosePicture({ quality: 1 });
+  return picture.cancelled ? undefined : (await InvoiceApi.postLogo(picture.uri)).logo;
+}
+
+type UploadImageProps = {
+  /** The address of the picture that is stored, if there is one. */
+  image: string;
+  onChange: (image: string) => void;
+};
+
+/** Shows the logo, and stores another one as soon as it is chosen. After a failure the former one stays. */
+export function UploadImage({ image, onChange }: UploadImageProps) {
+  const { t } = useTranslation();
+  const [upload, { isLoading }] = useAsync(pickAndUpload, {
+    onSuccess: (stored) => stored && onChange(stored),
+  });
+  if (isLoading) {
+    return (
+      <View style={{ alignItems: 'center', justifyContent: 'center', minHeight: 75 }}>
+        <PageLoader />
+      </View>
+    );
+  }
+  const row = { desc: t('document.parameters.uploadImage.desc'), onPress: upload };
+  return image ? (
+    <List.ItemEntity {...row} image={image} label={t('document.parameters.uploadImage.changeElement')} />
+  ) : (
+    <List.Item
+      {...row}
+      icon={Plus}
+      iconSize={32}
+      withBackgroundIcon={false}
+      label={t('document.parameters.uploadImage.addElement')}
+    />
+  );
+}

@@ -1,0 +1,126 @@
+import { ScrollView, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { selectAccounts, selectHasInternalAccount } from '@/business/bank/accounts/accountsSelectors';
+import { useAggregatedAccounts } from '@/business/tdae/hooks/useAggregatedAccounts';
+import { usePatchTdaeRecord } from '@/business/tdae/hooks/usePatchTdaeRecord';
+import { TdaeAccountSelectionNoAccount } from '@/business/tdae/screens/funnel/accounts/TdaeAccountSelectionNoAccount';
+import { TdaeAccountSwitchContainer } from '@/business/tdae/screens/funnel/accounts/TdaeAccountSwitchContainer';
+import { TdaeAggregatedAccountsSwitch } from '@/business/tdae/screens/funnel/accounts/TdaeAggregatedAccountsSwitch';
+import { TDAEPeriodicity } from '@/business/tdae/tdaeConstants';
+import { tdaeDeclaration } from '@/business/tdae/tdaeDeclaration';
+import { formatTdaePeriod } from '@/business/tdae/tdaePeriods';
+import type { TdaeRecord } from '@/business/tdae/tdaeTypes';
+import { scaleUsingHeight, scaleUsingWidth } from '@/core/brand/scaling';
+import { THEME } from '@/core/brand/theme';
+import { useTranslation } from '@/core/texts/I18n';
+import { Buttons } from '@/design-system/components/buttons/Buttons';
+import { Text } from '@/design-system/components/typography/Text';
+import { Message } from '@/ui/block/Message';
+import type { PagerProps } from '@/ui/pager/PagerContext';
+
+const GROUP = 'screens.services.urssaf.declaration.accountsSelection';
+
+type TdaeAccountsSelectionProps = Pick<PagerProps, 'goToNextPage'> & {
+  tdaeRecord: TdaeRecord;
+  showZeltoDeclaration: boolean;
+  setShowZeltoDeclaration: (value: boolean) => void;
+  selectedAggregatedAccountsIds: string[];
+  setSelectAggregatedAccountsIds: (ids: string[]) => void;
+  showExternalAccountsDeclaration: boolean;
+  setShowExternalAccountsDeclaration: (value: boolean) => void;
+  onSaved: () => void;
+};
+
+/** Where the turnover of the period was received. What was declared for other places is taken back. */
+export function TdaeAccountsSelection({
+  goToNextPage,
+  tdaeRecord,
+  showZeltoDeclaration,
+  setShowZeltoDeclaration,
+  selectedAggregatedAccountsIds,
+  setSelectAggregatedAccountsIds,
+  showExternalAccountsDeclaration,
+  setShowExternalAccountsDeclaration,
+  onSaved,
+}: TdaeAccountsSelectionProps) {
+  const { t } = useTranslation();
+  const hasAccount = useSelector(selectAccounts).length > 0;
+  const hasInternalAccount = useSelector(selectHasInternalAccount);
+  const aggregatedAccounts = useAggregatedAccounts();
+  const [save, { isLoading }] = usePatchTdaeRecord({
+    onSuccess() {
+      onSaved();
+      goToNextPage();
+    },
+  });
+  const title = tdaeRecord.periodicity === TDAEPeriodicity.Monthly ? 'title_monthly' : 'title_quarterly';
+
+  return (
+    <View style={{ flex: 1 }}>
+      <ScrollView
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={{ gap: scaleUsingHeight(16), padding: scaleUsingWidth(16) }}
+      >
+        {hasAccount ? (
+          <>
+            <Text
+              text={`${t(`${GROUP}.${title}`)} ${formatTdaePeriod(tdaeRecord)} ?`}
+              role="heading"
+              family="MONTSERRAT_BOLD"
+              weight="H4"
+              style={{ lineHeight: scaleUsingWidth(24) }}
+            />
+            <Text text={t(`${GROUP}.content`)} family="MUKTA_REGULAR" weight="H4" color={THEME.info[500]} />
+            {hasInternalAccount && (
+              <TdaeAccountSwitchContainer
+                label={t(`${GROUP}.account`)}
+                value={showZeltoDeclaration}
+                onValueChange={setShowZeltoDeclaration}
+                isHeld={isLoading}
+              />
+            )}
+            {aggregatedAccounts.length > 0 && (
+              <TdaeAggregatedAccountsSwitch
+                sortKey={tdaeRecord.sortKey}
+                accounts={aggregatedAccounts}
+                selectedAggregatedAccountsIds={selectedAggregatedAccountsIds}
+                setSelectAggregatedAccountsIds={setSelectAggregatedAccountsIds}
+                isHeld={isLoading}
+              />
+            )}
+            <TdaeAccountSwitchContainer
+              label={t(`${GROUP}.otherAccounts`)}
+              value={showExternalAccountsDeclaration}
+              onValueChange={setShowExternalAccountsDeclaration}
+              isHeld={isLoading}
+            />
+            <Message
+              variant="important"
+              withIcon
+              title={t(`${GROUP}.info`)}
+              content={t(`${GROUP}.infoText`)}
+            />
+          </>
+        ) : (
+          <TdaeAccountSelectionNoAccount />
+        )}
+      </ScrollView>
+      <Buttons.Primary
+        label={t(`${GROUP}.cta`)}
+        disabled={!hasAccount}
+        loading={isLoading}
+        onPress={() =>
+          save(
+            tdaeDeclaration.resetTurnover({
+              tdaeRecord,
+              resetZelto: !showZeltoDeclaration,
+              resetOthers: !showExternalAccountsDeclaration,
+              selectedAggregatedAccountsIds,
+            }),
+          )
+        }
+        style={{ marginTop: scaleUsingHeight(8) }}
+      />
+    </View>
+  );
+}

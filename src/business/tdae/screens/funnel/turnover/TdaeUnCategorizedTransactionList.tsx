@@ -1,0 +1,43 @@
+import { useNavigation } from '@react-navigation/native';
+import { View } from 'react-native';
+import { useSelector } from 'react-redux';
+import type { Navigation } from '@/app/routes/records';
+import { selectAccountById } from '@/business/bank/accounts/accountsSelectors';
+import { Transaction } from '@/business/bank/transactions/components/Transaction';
+import type { UncategorizedTransaction } from '@/business/tdae/tdaeTypes';
+import { mapEnrichedTransactionsToTransactions } from '@/business/tdae/uncategorizedTransactions';
+import { scaleUsingHeight } from '@/core/brand/scaling';
+import { THEME } from '@/core/brand/theme';
+import { Text } from '@/design-system/components/typography/Text';
+import { WhiteRoundedContainer } from '@/ui/list/WhiteRoundedContainer';
+
+type TdaeUnCategorizedTransactionListProps = {
+  title: string;
+  data: UncategorizedTransaction[];
+  accountId: string;
+};
+
+/** Credits with the same answer. Each opens where that answer is given. */
+export function TdaeUnCategorizedTransactionList({
+  title,
+  data,
+  accountId,
+}: TdaeUnCategorizedTransactionListProps) {
+  const { navigate } = useNavigation<Navigation>();
+  const accountSource = useSelector(selectAccountById(accountId))?.source;
+  if (data.length === 0) return null;
+  return (
+    <View style={{ gap: scaleUsingHeight(8) }}>
+      <Text text={title} role="heading" family="MUKTA_BOLD" weight="H5" color={THEME.info[400]} />
+      <WhiteRoundedContainer shadowed radius={16} withDefaultPadding={false}>
+        {mapEnrichedTransactionsToTransactions(data, accountId).map((credit) => (
+          <Transaction
+            key={credit.id}
+            data={credit}
+            onPress={(transaction) => navigate('TRANSACTION_INFORMATION', { transaction, accountSource })}
+          />
+        ))}
+      </WhiteRoundedContainer>
+    </View>
+  );
+}
