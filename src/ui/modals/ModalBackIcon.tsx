@@ -1,7 +1,9 @@
-import type { ComponentType } from 'react';
+import { NavigationRouteContext } from '@react-navigation/native';
+import { type ComponentType, useContext } from 'react';
 import { scaleUsingHeight, scaleUsingWidth } from '@/core/brand/scaling';
 import { THEME } from '@/core/brand/theme';
 import { canGoBack, goBackWithRef } from '@/core/navigation/navigationHelpers';
+import { getPosition } from '@/core/navigation/screenPosition';
 import { useTranslation } from '@/core/texts/I18n';
 import { TouchableDim } from '@/design-system/components/buttons/TouchableDim';
 import { Cross } from '@/ui/icons/Cross';
@@ -26,9 +28,12 @@ export function ModalBackIcon({
   testID,
 }: PlacedProps) {
   const { t } = useTranslation();
+  const routeKey = useContext(NavigationRouteContext)?.key;
   if (!BackIcon || !canGoBack()) return null;
 
   function goBack() {
+    // A second press while the modal slides away would close what lies beneath, too.
+    if (routeKey && getPosition(routeKey) === 'closed') return;
     goBackWithRef();
     additionalBackAction?.();
   }

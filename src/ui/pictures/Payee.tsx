@@ -15,7 +15,11 @@ export function Payee({ outcome, ...props }: IconProps & { outcome?: Outcome }) 
         {...LINE}
       />
       <Circle cx="79" cy="39" r="29" fill={THEME.white} stroke={THEME.info[800]} {...LINE} />
-      <Path d="M69 45c6 6 14 6 20 0" stroke={THEME.primary.default} {...LINE} />
+      <Path
+        d={outcome === 'error' ? 'M70 48h18' : 'M69 45c6 6 14 6 20 0'}
+        stroke={THEME.primary.default}
+        {...LINE}
+      />
       <Path d="M69 33v0M89 33v0" stroke={THEME.info[800]} {...LINE} strokeWidth="7" />
       {outcome && <OutcomeMark outcome={outcome} />}
     </IconSvg>

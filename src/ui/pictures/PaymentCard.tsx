@@ -66,7 +66,7 @@ function Blocked(colors: Colors) {
       <G opacity="0.45">
         <Front {...colors} />
       </G>
-      <Circle cx="79" cy="66" r="27" fill={THEME.danger.default} />
+      <Circle cx="79" cy="66" r="29" fill={THEME.danger.default} stroke={THEME.white} strokeWidth="6" />
       <Path d="M71 64v-6a8 8 0 0 1 16 0v6" stroke={THEME.white} strokeWidth="4" />
       <Rect x="66" y="63" width="26" height="18" rx="4" fill={THEME.white} />
       <Path d="M79 70v4" stroke={THEME.danger.default} strokeWidth="4" strokeLinecap="round" />

@@ -33,26 +33,30 @@ type PageProps = Omit<StepNavigatorProps, 'style'> & StackScreenProps<ParamListB
 
 function Page({ routes, index, onStepChange, setHeaderTitle, navigation, route }: PageProps) {
   const { component: Component, props } = routes[index];
+  const { key } = route;
   // The same functions at every drawing: pages have effects that depend on them.
-  const ways = useMemo(
-    () => ({
+  const ways = useMemo(() => {
+    function open(name: string, params: object, way: 'push' | 'replace' = 'push') {
+      // While the new page slides in, a second press on the same button would open it twice.
+      if (navigation.getState().routes.at(-1)?.key === key) navigation[way](name, params);
+    }
+    return {
       goToPreviousPage: (params = {}) => {
-        if (index > 0) navigation.push(routes[index - 1].route, params);
+        if (index > 0) open(routes[index - 1].route, params);
       },
       goToNextPage: (params = {}, isReplacing = false) => {
         const next = routes[index + 1];
-        if (next) navigation[isReplacing ? 'replace' : 'push'](next.route, params);
+        if (next) open(next.route, params, isReplacing ? 'replace' : 'push');
       },
       goToPage: (name: string, params = {}) => {
         if (!routes.some((each) => each.route === name)) {
           throw new Error(`Tried to navigate to page ${name} that does not exist in StepNavigator.`);
         }
-        navigation.push(name, params);
+        open(name, params);
       },
       onFocus: () => onStepChange(routes[index]),
-    }),
-    [routes, index, onStepChange, navigation],
-  );
+    };
+  }, [routes, index, onStepChange, navigation, key]);
   return <Component {...ways} setHeaderTitle={setHeaderTitle} route={route} routeProps={props} />;
 }
 

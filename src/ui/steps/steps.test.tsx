@@ -30,18 +30,27 @@ const navigate = (name: string, params?: object) =>
 const routeName = () => navigationRef.getCurrentRoute()?.name;
 const button = (name: string) => screen.getByRole('button', { name });
 
-/** Opens a funnel over another screen. */
+/** Two presses before the screen has reacted to the first. */
+const pressTwice = (element: ReturnType<typeof button>) =>
+  act(() => {
+    fireEvent.press(element);
+    fireEvent.press(element);
+  });
+
+/** Opens a funnel over two other screens. */
 function open(Funnel: ComponentType) {
   render(
     <Provider store={configureStore({ reducer: () => ({}) })}>
       <NavigationContainer ref={navigationRef}>
         <Stack.Navigator screenOptions={{ headerShown: false }}>
+          <Stack.Screen name="START" component={Empty} />
           <Stack.Screen name="HOME" component={Empty} />
           <Stack.Screen name="FUNNEL" component={Funnel} />
         </Stack.Navigator>
       </NavigationContainer>
     </Provider>,
   );
+  navigate('HOME');
   navigate('FUNNEL');
 }
 
@@ -52,7 +61,7 @@ test('a funnel in a modal: a cross closes its first step, an arrow leads back fr
   screen.getByText('Libellé');
   fireEvent.press(button('Retour'));
   expect(routeName()).toBe('AMOUNT');
-  fireEvent.press(button('Fermer'));
+  pressTwice(button('Fermer'));
   expect(routeName()).toBe('HOME');
 });
 
@@ -97,7 +106,11 @@ test('the older pager tells which page is in front', () => {
   open(OlderFunnel);
   screen.getByText('one first');
 
-  act(() => pageInFront.goToNextPage());
+  const { goToNextPage } = pageInFront;
+  act(() => {
+    goToNextPage();
+    goToNextPage();
+  });
   act(() => pageInFront.setHeaderTitle?.('Autre titre'));
   screen.getByText('Autre titre ');
   act(() => pageInFront.goToNextPage({ from: 'two' }));
@@ -106,7 +119,7 @@ test('the older pager tells which page is in front', () => {
 
   act(() => pageInFront.goToPreviousPage());
   screen.getByText('two ');
-  const pages = navigationRef.getRootState()?.routes[1].state?.routes.map(({ name }) => name);
+  const pages = navigationRef.getRootState()?.routes[2].state?.routes.map(({ name }) => name);
   expect(pages).toEqual(['ONE', 'TWO', 'THREE', 'TWO']);
   expect(() => pageInFront.goToPage('FOUR')).toThrow(
     'Tried to navigate to page FOUR that does not exist in StepNavigator.',

@@ -9,6 +9,7 @@ import { Cross } from '@/ui/icons/Cross';
 import { Modal } from '@/ui/modals/Modal';
 import { ModalBody } from '@/ui/modals/ModalBody';
 import { ModalFooter } from '@/ui/modals/ModalFooter';
+import { PageHeading } from '@/ui/pages/PageHeading';
 import { AccountBlocked } from '@/ui/pictures/AccountBlocked';
 
 /** Too many wrong secret codes. */
@@ -19,13 +20,7 @@ export function ScaBlockedScreen() {
     <Modal backIcon={Cross}>
       <ModalBody containerStyle={{ gap: scaleUsingHeight(16) }}>
         <AccountBlocked />
-        <Typography.Text
-          text={t('sca.scaBlocked.title')}
-          role="heading"
-          family="MUKTA_BOLD"
-          weight="H3"
-          centered
-        />
+        <PageHeading text={t('sca.scaBlocked.title')} />
         <Typography.Text
           text={t('sca.scaBlocked.desc')}
           family="MUKTA_REGULAR"

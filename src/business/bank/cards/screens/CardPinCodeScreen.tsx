@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { ActivityIndicator, View } from 'react-native';
 import { useSelector } from 'react-redux';
@@ -10,7 +11,6 @@ import { startSmsMfa } from '@/business/user/userActions';
 import { selectAuthenticatedUser } from '@/business/user/userSelectors';
 import { scaleUsingHeight, scaleUsingWidth } from '@/core/brand/scaling';
 import { THEME } from '@/core/brand/theme';
-import { goBackWithRef } from '@/core/navigation/navigationHelpers';
 import { useReplaceModal } from '@/core/navigation/useReplaceModal';
 import { useAsync } from '@/core/sagas/useAsync';
 import { useTranslation } from '@/core/texts/I18n';
@@ -21,6 +21,7 @@ import { Cross } from '@/ui/icons/Cross';
 import { Modal } from '@/ui/modals/Modal';
 import { ModalHeader } from '@/ui/modals/ModalHeader';
 import { ModalScrollView } from '@/ui/modals/ModalScrollView';
+import { PageHeading } from '@/ui/pages/PageHeading';
 import { MessageValidation } from '@/ui/pictures/MessageValidation';
 import { SecretCode } from '@/ui/pictures/SecretCode';
 import { SmsCode } from '@/ui/pictures/SmsCode';
@@ -28,21 +29,9 @@ import { SmsCode } from '@/ui/pictures/SmsCode';
 const PICTURE_WIDTH = 110;
 const CENTERED = { alignSelf: 'center' } as const;
 
-function Title({ text }: { text: string }) {
-  return (
-    <Text
-      text={text}
-      role="heading"
-      family="MUKTA_BOLD"
-      weight="H3"
-      centered
-      style={{ lineHeight: scaleUsingWidth(32) }}
-    />
-  );
-}
-
 function Pin({ pin }: { pin: string }) {
   const { t } = useTranslation();
+  const { goBack } = useNavigation();
   return (
     <>
       <SecretCode size={70} style={CENTERED} />
@@ -68,7 +57,7 @@ function Pin({ pin }: { pin: string }) {
         withoutSpacing
         noMargin
         style={{ marginTop: 'auto' }}
-        onPress={goBackWithRef}
+        onPress={goBack}
       />
     </>
   );
@@ -94,7 +83,7 @@ function PinForSms({ card }: { card: Card }) {
     return (
       <>
         <MessageValidation size={PICTURE_WIDTH} style={CENTERED} />
-        <Title text={t('screens.cardPinCode.confirmed')} />
+        <PageHeading text={t('screens.cardPinCode.confirmed')} />
         <ActivityIndicator size="large" color={THEME.primary.default} />
       </>
     );
@@ -102,7 +91,7 @@ function PinForSms({ card }: { card: Card }) {
   return (
     <>
       <SmsCode size={PICTURE_WIDTH} outcome={sms.wasRefused ? 'error' : undefined} style={CENTERED} />
-      <Title text={t('screens.cardPinCode.title.default')} />
+      <PageHeading text={t('screens.cardPinCode.title.default')} />
       {!sms.isChecking && (
         <Text
           text={

@@ -2,10 +2,9 @@ import { useNavigation } from '@react-navigation/native';
 import type { Navigation } from '@/app/routes/records';
 import { useOpenZendeskArticle } from '@/business/settings/hooks/useOpenZendeskArticle';
 import { ZENDESK } from '@/business/settings/ZENDESK';
-import { scaleUsingWidth } from '@/core/brand/scaling';
 import { useTranslation } from '@/core/texts/I18n';
 import { Buttons } from '@/design-system/components/buttons/Buttons';
-import { Text } from '@/design-system/components/typography/Text';
+import { PageHeading } from '@/ui/pages/PageHeading';
 import { PaperPlane } from '@/ui/pictures/PaperPlane';
 import { ChequePage } from './ChequePage';
 import { NumberedSteps } from './NumberedSteps';
@@ -18,14 +17,7 @@ export function ChequeDepositProcessScreen() {
   return (
     <ChequePage>
       <PaperPlane />
-      <Text
-        text={t('cheque.depositRoot.process.title')}
-        role="heading"
-        family="MUKTA_BOLD"
-        weight="H3"
-        centered
-        style={{ lineHeight: scaleUsingWidth(32) }}
-      />
+      <PageHeading text={t('cheque.depositRoot.process.title')} />
       <NumberedSteps
         steps={[
           t('cheque.depositRoot.process.desc.step1'),

@@ -3,10 +3,10 @@ import { View } from 'react-native';
 import type { Navigation } from '@/app/routes/records';
 import { scaleUsingHeight, scaleUsingWidth } from '@/core/brand/scaling';
 import { THEME } from '@/core/brand/theme';
-import { goBackWithRef } from '@/core/navigation/navigationHelpers';
 import { useTranslation } from '@/core/texts/I18n';
 import { Buttons } from '@/design-system/components/buttons/Buttons';
 import { Text } from '@/design-system/components/typography/Text';
+import { PageHeading } from '@/ui/pages/PageHeading';
 import { WhitePage } from '@/ui/pages/WhitePage';
 import { Clock } from '@/ui/pictures/Clock';
 import { Validated } from '@/ui/pictures/Validated';
@@ -32,10 +32,10 @@ const MESSAGES = {
 /** How far a demand or a deposit has come. The customer has nothing to do here. */
 export function ChequeMessageScreen({ route }: { route: { name: keyof typeof MESSAGES } }) {
   const { t } = useTranslation();
-  const { navigate } = useNavigation<Navigation>();
+  const { goBack, navigate } = useNavigation<Navigation>();
   const { picture: Picture, texts, button } = MESSAGES[route.name];
   const leave = () =>
-    route.name === 'CHEQUE_PENDING' ? goBackWithRef() : navigate('TABBAR', { screen: 'TABBAR_BANK' });
+    route.name === 'CHEQUE_PENDING' ? goBack() : navigate('TABBAR', { screen: 'TABBAR_BANK' });
 
   return (
     <WhitePage headerSize="large" outsideTabNavigation>
@@ -50,14 +50,7 @@ export function ChequeMessageScreen({ route }: { route: { name: keyof typeof MES
         }}
       >
         <Picture />
-        <Text
-          text={t(`${texts}.title`)}
-          role="heading"
-          family="MUKTA_BOLD"
-          weight="H3"
-          centered
-          style={{ lineHeight: scaleUsingWidth(32) }}
-        />
+        <PageHeading text={t(`${texts}.title`)} />
         <Text text={t(`${texts}.desc`)} family="MUKTA_REGULAR" weight="H4" color={THEME.info[500]} centered />
         <Buttons.Primary
           label={t(button)}

@@ -7,6 +7,7 @@ import { THEME } from '@/core/brand/theme';
 import { useTranslation } from '@/core/texts/I18n';
 import { Text } from '@/design-system/components/typography/Text';
 import { List } from '@/ui/list/List';
+import { PageHeading } from '@/ui/pages/PageHeading';
 import { MoneyTransfer } from '@/ui/pictures/MoneyTransfer';
 import { ListItemMandate } from './ListItemMandate';
 
@@ -21,7 +22,7 @@ export function MandatesList({ mandates, tab }: MandatesListProps) {
     return (
       <View style={{ alignItems: 'center', gap: scaleUsingHeight(8), padding: scaleUsingWidth(16) }}>
         <MoneyTransfer />
-        <Text text={t('mandates.empty.title')} role="heading" family="MUKTA_BOLD" weight="H3" centered />
+        <PageHeading text={t('mandates.empty.title')} />
         <Text
           text={t('mandates.empty.desc')}
           family="MUKTA_REGULAR"

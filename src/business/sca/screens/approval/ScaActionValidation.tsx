@@ -10,6 +10,7 @@ import { useTranslation } from '@/core/texts/I18n';
 import { Buttons } from '@/design-system/components/buttons/Buttons';
 import { Typography } from '@/design-system/components/typography/Typography';
 import { ModalScrollView } from '@/ui/modals/ModalScrollView';
+import { PageHeading } from '@/ui/pages/PageHeading';
 import type { StepPageProps } from '@/ui/steps/StepNavigatorDeprecated';
 
 /** What is asked, and the two answers. */
@@ -36,16 +37,12 @@ export function ScaActionValidation({
         paddingTop: 0,
       }}
     >
-      <Typography.Text
+      <PageHeading
         text={t(
           segment
             ? `sca.operationValidation.${segment}.title`
             : 'sca.inAppNotification.connectionRequest.title',
         )}
-        role="heading"
-        family="MUKTA_BOLD"
-        weight="H3"
-        centered
       />
       {segment && (isSignIn || deviceName) ? (
         <Typography.MixedText

@@ -33,6 +33,7 @@ export function EnrollmentAcceptScreen({
         <Buttons.Primary
           label={t('sca.enrollmentAccept.button')}
           withoutSpacing
+          noMargin
           loading={isLoading}
           onPress={() => accept()}
         />

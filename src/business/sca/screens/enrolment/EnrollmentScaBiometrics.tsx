@@ -39,6 +39,7 @@ export function EnrollmentScaBiometrics({ onFocus, goToNextPage }: StepPageProps
           <Buttons.Primary
             label={t('common.yes')}
             withoutSpacing
+            noMargin
             loading={isLoading}
             onPress={() => accept()}
           />

@@ -26,6 +26,7 @@ export function EnrollmentStartScreen() {
           <Buttons.Primary
             label={t('sca.enrollmentStart.button')}
             withoutSpacing
+            noMargin
             onPress={() => navigate('MODAL_ENROLL_DEVICE')}
           />
         }

@@ -4,6 +4,7 @@ import { scaleUsingHeight } from '@/core/brand/scaling';
 import { THEME } from '@/core/brand/theme';
 import { Typography } from '@/design-system/components/typography/Typography';
 import type { IconProps } from '@/ui/icons/IconSvg';
+import { PageHeading } from '@/ui/pages/PageHeading';
 
 type SettingHeadingProps = { icon: ComponentType<IconProps>; title: string; desc: string };
 
@@ -11,7 +12,7 @@ export function SettingHeading({ icon: Icon, title, desc }: SettingHeadingProps)
   return (
     <View style={{ alignItems: 'center', gap: scaleUsingHeight(8) }}>
       <Icon size={48} color={THEME.primary.default} />
-      <Typography.Text text={title} role="heading" family="MUKTA_BOLD" weight="H3" centered />
+      <PageHeading text={title} />
       <Typography.Text text={desc} family="MUKTA_REGULAR" weight="H4" color={THEME.info[500]} centered />
     </View>
   );

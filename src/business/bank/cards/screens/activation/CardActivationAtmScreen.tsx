@@ -8,6 +8,7 @@ import { useTranslation } from '@/core/texts/I18n';
 import { Buttons } from '@/design-system/components/buttons/Buttons';
 import { Text } from '@/design-system/components/typography/Text';
 import { IllustrationContainer } from '@/ui/containers/IllustrationContainer';
+import { PageHeading } from '@/ui/pages/PageHeading';
 import { PaymentCard } from '@/ui/pictures/PaymentCard';
 
 const BlackCard = () => <PaymentCard isBlack state="validated" size={150} />;
@@ -23,14 +24,7 @@ export function CardActivationAtmScreen() {
   return (
     <View style={{ flex: 1, padding: scaleUsingWidth(20), gap: scaleUsingHeight(16) }}>
       <IllustrationContainer source={isBlack ? BlackCard : WhiteCard} color={THEME.primary[90]} />
-      <Text
-        text={t('screens.cardActivationAtm.messageStrong')}
-        role="heading"
-        family="MUKTA_BOLD"
-        weight="H3"
-        centered
-        style={{ lineHeight: scaleUsingWidth(32) }}
-      />
+      <PageHeading text={t('screens.cardActivationAtm.messageStrong')} />
       <Text
         text={t('screens.cardActivationAtm.messageLight')}
         family="MUKTA_REGULAR"

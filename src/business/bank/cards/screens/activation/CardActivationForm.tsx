@@ -18,6 +18,7 @@ import { Text } from '@/design-system/components/typography/Text';
 import { CodeInput } from '@/ui/forms/CodeInput';
 import { useCode } from '@/ui/forms/useCode';
 import { ModalScrollView } from '@/ui/modals/ModalScrollView';
+import { PageHeading } from '@/ui/pages/PageHeading';
 import { PaymentCard } from '@/ui/pictures/PaymentCard';
 
 const DIGITS = 4;
@@ -94,15 +95,7 @@ export function CardActivationForm() {
           </View>
         )}
       </View>
-      <Text
-        text={t(title)}
-        role="heading"
-        family="MUKTA_BOLD"
-        weight="H3"
-        color={color}
-        centered
-        style={{ lineHeight: scaleUsingWidth(32) }}
-      />
+      <PageHeading text={t(title)} color={color} />
       <Text text={t(text)} family="MUKTA_REGULAR" weight="H4" color={color ?? THEME.info[500]} centered />
       <View style={{ alignSelf: 'center', width: scaleUsingWidth(230), marginTop: scaleUsingHeight(12) }}>
         <CodeInput

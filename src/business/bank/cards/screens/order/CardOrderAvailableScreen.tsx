@@ -8,6 +8,7 @@ import { Text } from '@/design-system/components/typography/Text';
 import { IllustrationContainer } from '@/ui/containers/IllustrationContainer';
 import { Cross } from '@/ui/icons/Cross';
 import { AdaptiveModal } from '@/ui/modals/AdaptiveModal';
+import { PageHeading } from '@/ui/pages/PageHeading';
 import { PostalBox } from '@/ui/pictures/PostalBox';
 
 /** The account opening waits only for the order of the card. */
@@ -22,13 +23,7 @@ export function CardOrderAvailableScreen({ navigation }: ScreenProps<'MODAL_CARD
     <AdaptiveModal backIcon={Cross} header={t('screens.cardOrderAvailable.header')}>
       <View style={{ padding: scaleUsingWidth(20), gap: scaleUsingHeight(12) }}>
         <IllustrationContainer source={PostalBox} color={THEME.primary[90]} />
-        <Text
-          text={t('screens.cardOrderAvailable.title')}
-          family="MUKTA_BOLD"
-          weight="H3"
-          centered
-          style={{ lineHeight: scaleUsingWidth(32) }}
-        />
+        <PageHeading text={t('screens.cardOrderAvailable.title')} />
         <Text
           text={t('screens.cardOrderAvailable.content')}
           family="MUKTA_REGULAR"

@@ -1,5 +1,5 @@
 import { useTranslation } from '@/core/texts/I18n';
-import { Text } from '@/design-system/components/typography/Text';
+import { PageHeading } from '@/ui/pages/PageHeading';
 import { PaymentCard } from '@/ui/pictures/PaymentCard';
 import type { CardSituation } from './useCardSituation';
 
@@ -13,7 +13,7 @@ export function CardHeading({ isBlack, isLocked, isCancelled }: CardSituation) {
   return (
     <>
       <PaymentCard isBlack={isBlack} state="blocked" size={CARD_WIDTH} />
-      <Text text={t(title)} role="heading" family="MUKTA_BOLD" weight="H3" centered />
+      <PageHeading text={t(title)} />
     </>
   );
 }

@@ -3,6 +3,7 @@ import { selectIsExtendedOffer } from '@/business/corporate/corporateSelectors';
 import { useTranslation } from '@/core/texts/I18n';
 import { Bold } from '@/design-system/components/typography/Bold';
 import { Text } from '@/design-system/components/typography/Text';
+import { PageHeading } from '@/ui/pages/PageHeading';
 import { PaymentCard } from '@/ui/pictures/PaymentCard';
 
 /** A new card is on its way, in place of the cancelled one. */
@@ -12,13 +13,7 @@ export function PreorderedCard() {
   return (
     <>
       <PaymentCard isBlack={isBlack} state="inEnvelope" size={210} />
-      <Text
-        text={t('screens.cardSettings.cardPreordered.title')}
-        role="heading"
-        family="MUKTA_BOLD"
-        weight="H3"
-        centered
-      />
+      <PageHeading text={t('screens.cardSettings.cardPreordered.title')} />
       <Text
         text={t('screens.cardSettings.cardPreordered.desc')}
         family="MUKTA_REGULAR"

@@ -10,6 +10,7 @@ import { Buttons } from '@/design-system/components/buttons/Buttons';
 import { CopyMail } from '@/design-system/components/buttons/CopyMail';
 import { Text } from '@/design-system/components/typography/Text';
 import { ModalScrollView } from '@/ui/modals/ModalScrollView';
+import { PageHeading } from '@/ui/pages/PageHeading';
 import { Congratulations } from '@/ui/pictures/Congratulations';
 import { MailSent } from '@/ui/pictures/MailSent';
 
@@ -30,14 +31,7 @@ export function MandateAdviceScreen({ route }: { route: { name: keyof typeof ADV
         containerStyle={{ alignItems: 'center', gap: scaleUsingHeight(12), padding: scaleUsingWidth(20) }}
       >
         <Picture />
-        <Text
-          text={t(`${texts}.title`)}
-          role="heading"
-          family="MUKTA_BOLD"
-          weight="H3"
-          centered
-          style={{ lineHeight: scaleUsingWidth(32) }}
-        />
+        <PageHeading text={t(`${texts}.title`)} />
         <Text
           text={t(`${texts}.description`)}
           family="MUKTA_REGULAR"

@@ -8,6 +8,7 @@ import { Buttons } from '@/design-system/components/buttons/Buttons';
 import { Text } from '@/design-system/components/typography/Text';
 import { KeyPointsList } from '@/ui/block/KeyPointsList';
 import { ModalScrollView } from '@/ui/modals/ModalScrollView';
+import { PageHeading } from '@/ui/pages/PageHeading';
 import { ExportSuccess } from '@/ui/pictures/ExportSuccess';
 
 export function SelectMandateTypeScreen() {
@@ -19,14 +20,7 @@ export function SelectMandateTypeScreen() {
         containerStyle={{ alignItems: 'center', gap: scaleUsingHeight(10), padding: scaleUsingWidth(20) }}
       >
         <ExportSuccess size={120} />
-        <Text
-          text={t('mandates.addMandate.isB2bMandate')}
-          role="heading"
-          family="MUKTA_BOLD"
-          weight="H3"
-          centered
-          style={{ lineHeight: scaleUsingWidth(32) }}
-        />
+        <PageHeading text={t('mandates.addMandate.isB2bMandate')} />
         <Text text={t('mandates.addMandate.description')} family="MUKTA_REGULAR" weight="H4" centered />
         <KeyPointsList
           keyPoints={[
