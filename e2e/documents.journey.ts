@@ -1,33 +1,23 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
-import type { InvoiceDocument } from '../sandbox/services/invoice/invoiceWorld';
-import type { Sandbox } from '../sandbox/startSandbox';
+import { chooseInSheet, documentsOf, dueDateOf, openInvoicing, openTab } from './invoicing';
 import { journey } from './journey';
 import { signIn } from './signIn';
 
+const DRAFTS: [string, string] = ['Factures', 'Brouillon'];
+const ACCEPTED: [string, string] = ['Devis', 'Accepté'];
+
 const buttonsOf = (page: Page) => (name: string | RegExp) => page.getByRole('button', { name });
 
-/** Opens one of the documents that the gallery's list of screens offers. */
-async function openDocument(page: Page, text: string): Promise<void> {
-  await page.evaluate(() => {
-    location.hash = '#gallery/screens';
-  });
-  await page.getByText(`Document : ${text}`).click();
-  await page.evaluate(() => {
-    location.hash = '';
-  });
-}
-
-/** With the keyboard, and again if need be: the sheet slides in under a mouse, and takes no choice until it rests. */
-async function chooseInSheet(page: Page, option: string): Promise<void> {
-  const entry = page.getByRole('button', { name: option, exact: true });
-  await entry.waitFor();
-  while (await entry.isVisible()) await entry.press('Enter', { timeout: 1000 }).catch(() => {});
-}
-
-async function documentsOf(sandbox: Sandbox, name: string) {
-  const documents: InvoiceDocument[] = await sandbox.state('documents');
-  return documents.filter(({ corporateId }) => corporateId === `corporate-${name}`);
+/** From the tabs to the newest document of a status, or to the one with this text in its row. */
+async function openDocument(page: Page, [tab, status]: [string, string], text = ''): Promise<void> {
+  await openInvoicing(page);
+  await openTab(page, tab);
+  await openTab(page, status);
+  await page
+    .getByRole('button', { name: new RegExp(`${status}.*${text}`) })
+    .first()
+    .click();
 }
 
 journey('a first invoice, for a new customer', {}, async ({ page, open, sandbox }) => {
@@ -35,7 +25,8 @@ journey('a first invoice, for a new customer', {}, async ({ page, open, sandbox 
   const field = (name: string) => page.getByLabel(name, { exact: true });
   await open();
   await signIn(page);
-  await openDocument(page, 'nouvelle facture');
+  await openInvoicing(page);
+  await button('+ Nouvelle Facture').click();
 
   await button('Ajouter un client').click();
   await button('Créer un nouveau client').click();
@@ -95,7 +86,7 @@ journey('a draft keeps what was changed, and gets a number of its own', {}, asyn
   const button = buttonsOf(page);
   await open();
   await signIn(page, 'thomas@mail.example');
-  await openDocument(page, 'brouillon');
+  await openDocument(page, DRAFTS);
 
   await page.getByText('(1x) Recherche de fuite').click();
   await page.getByLabel('Quantité').fill('2');
@@ -114,7 +105,7 @@ journey('a draft keeps what was changed, and gets a number of its own', {}, asyn
   const [draft] = await documentsOf(sandbox, 'thomas');
   assert.equal(draft.items[0].quantity, 2);
 
-  await openDocument(page, 'brouillon');
+  await openDocument(page, DRAFTS);
   await changed.waitFor();
   await button('Valider la facture').click();
   const number = page.getByLabel('N° de la nouvelle facture (obligatoire)');
@@ -137,6 +128,10 @@ journey('a quote becomes an invoice; others are paid, shared, copied and cancell
     await button('Actions sur le document').click();
     await chooseInSheet(page, option);
   };
+  const leaveEditor = async () => {
+    await button('Fermer').click();
+    await chooseInSheet(page, 'Quitter');
+  };
   await open();
   await signIn(page, 'thomas@mail.example');
   const before = await documentsOf(sandbox, 'thomas');
@@ -147,7 +142,7 @@ journey('a quote becomes an invoice; others are paid, shared, copied and cancell
   )!;
   const now = async (id: string) => (await documentsOf(sandbox, 'thomas')).find((each) => each.id === id);
 
-  await openDocument(page, 'devis accepté');
+  await openDocument(page, ACCEPTED);
   await sandbox.fail({
     method: 'POST',
     path: '/invoice/documents/*/convertToInvoice',
@@ -169,9 +164,10 @@ journey('a quote becomes an invoice; others are paid, shared, copied and cancell
     ['INVOICE', 'DRAFT', quote.customer?.id],
   );
 
-  await openDocument(page, 'facture en retard avec remise');
+  await leaveEditor();
+  await openDocument(page, ['Factures', 'Envoyé'], dueDateOf(late));
   await button(/^Statut/).click();
-  await page.getByText('Payé', { exact: true }).click();
+  await page.getByText('Payé', { exact: true }).last().click();
   await button('Statut, Payé').waitFor();
   const download = page.waitForEvent('download');
   await button('Partager le document').click();
@@ -181,7 +177,8 @@ journey('a quote becomes an invoice; others are paid, shared, copied and cancell
   await page.getByText('Nouvelle facture').waitFor();
   await page.getByText(`x) ${late.items[0].name}`).waitFor();
 
-  await openDocument(page, 'devis accepté');
+  await leaveEditor();
+  await openDocument(page, ACCEPTED);
   await choose('Annuler le document');
   await button('Confirmer').click();
   await button('Confirmer').waitFor({ state: 'detached' });

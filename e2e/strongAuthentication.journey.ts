@@ -21,8 +21,13 @@ async function typePin(page: Page, code = PIN): Promise<void> {
 }
 
 async function readSmsCode(sandbox: Sandbox): Promise<string> {
-  const [{ text }] = await sandbox.state('messages');
-  return text.match(/\d{6}/)[0];
+  // The page may tell of the message before it is there.
+  for (let attempt = 0; attempt < 50; attempt++) {
+    const [message] = await sandbox.state('messages');
+    if (message) return message.text.match(/\d{6}/)[0];
+    await new Promise((resolve) => setTimeout(resolve, 100));
+  }
+  throw new Error('No code was sent.');
 }
 
 /** Signs in, and makes this phone the main one. */

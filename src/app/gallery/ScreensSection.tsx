@@ -4,7 +4,6 @@ import { ServiceLinks } from '@/app/gallery/ServiceLinks';
 import { mainRoutes } from '@/app/navigators/mainRoutes';
 import type { Navigation, RouteRecord } from '@/app/routes/records';
 import { Typography } from '@/design-system/components/typography/Typography';
-import { DocumentLinks } from './DocumentLinks';
 import { GalleryPage } from './GalleryPage';
 
 /** All but those that only a tab or a navigator of a feature's own holds. */
@@ -18,7 +17,6 @@ export function ScreensSection() {
   const navigation = useNavigation<Navigation>();
   return (
     <GalleryPage>
-      <DocumentLinks />
       <ServiceLinks />
       {NAMES.map((name) => (
         <Typography.Link key={name} text={name} onPress={() => navigation.navigate(name as 'TABBAR')} />

@@ -5,6 +5,7 @@ import { setCorporateOfferFetchError, setSelectedOffer } from '@/business/corpor
 import type { OfferService } from '@/business/corporate/corporateTypes';
 import { setAuthenticatedUser } from '@/business/user/userSlice';
 import type { AuthenticatedUser } from '@/business/user/userTypes';
+import * as truncateModule from '@/core/format/truncate';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { openScreens, showNavigators } from '@/testing/showNavigators';
 import { handleMansaYounitedBrokenLink } from './handleMansaYounitedBrokenLink';
@@ -66,6 +67,7 @@ test('the chips follow the finger, and a chip that was pressed stays lit on the 
   const list = screen.getByTestId('services');
   const scroll = (y: number) => fireEvent.scroll(list, { nativeEvent: { contentOffset: { x: 0, y } } });
 
+  const drawCard = jest.spyOn(truncateModule, 'truncate').mockClear();
   scroll(210);
   expect(litChip()).toHaveTextContent('Financement et paiement');
   fireEvent(list, 'scrollBeginDrag');
@@ -80,6 +82,7 @@ test('the chips follow the finger, and a chip that was pressed stays lit on the 
   fireEvent(list, 'scrollBeginDrag');
   scroll(0);
   expect(litChip()).toHaveTextContent('Financement et paiement');
+  expect(drawCard).not.toHaveBeenCalled();
 });
 
 test('a failed load takes the place of the list, and its button loads again', () => {

@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect, useState } from 'react';
-import { useWindowDimensions, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { useCanCreateDocuments } from '@/business/invoice/hooks/useCanCreateDocuments';
 import { EnumTrackedEvents } from '@/core/analytics/EnumTrackedEvents';
@@ -11,6 +11,11 @@ import { ACTIONS_MENU_BUTTON_SIZE, MENU_FADE, MENU_GAP, MENU_MARGIN_RIGHT } from
 
 /** Where the button shows: the first screen of the tab may not have told its own name yet. */
 const DOCUMENTS_HOME = ['INVOICE_MAIN', 'TABBAR_INVOICE'];
+
+/** A browser lets touches through to the page only if a style sheet says so. */
+const STYLES = StyleSheet.create({
+  room: { position: 'absolute', left: 0, right: 0, bottom: 0, pointerEvents: 'box-none' },
+});
 
 type ActionsWrapperProps = {
   /** The deepest one within the tabs. */
@@ -51,15 +56,11 @@ export function ActionsWrapper({ screenInFront, children }: ActionsWrapperProps)
 
   return (
     <View
-      style={{
-        position: 'absolute',
-        left: 0,
-        right: 0,
-        bottom: 0,
+      style={[
+        STYLES.room,
         // A press outside of it would be lost.
-        height: menu === 'closed' ? buttonTop + MENU_GAP : height,
-        pointerEvents: 'box-none',
-      }}
+        { height: menu === 'closed' ? buttonTop + MENU_GAP : height },
+      ]}
     >
       <ActionsMenuButton
         bottom={buttonActiveBottom}

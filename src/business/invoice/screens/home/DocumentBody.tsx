@@ -1,4 +1,4 @@
-import { useFocusEffect, useNavigation } from '@react-navigation/native';
+import { useFocusEffect, useNavigation, useScrollToTop } from '@react-navigation/native';
 import { useCallback, useEffectEvent, useMemo, useRef, useState } from 'react';
 import { type FlatList, ScrollView, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
@@ -63,6 +63,7 @@ export function DocumentBody({ customerId, initialTab }: DocumentBodyProps) {
   };
   const list = lists[tab];
   const listRef = useRef<FlatList>(null);
+  useScrollToTop(listRef);
   const chipsRef = useRef<FlatList<TabItem>>(null);
 
   function changeTab(next: EnumTab) {

@@ -1,4 +1,4 @@
-import { useNavigation, useScrollToTop } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { memo, type ReactElement, type RefObject, useCallback, useMemo } from 'react';
 import {
   ActivityIndicator,
@@ -55,7 +55,6 @@ export const DocumentsList = memo(function DocumentsList({
   const dispatch = useDispatch();
   const { navigate } = useNavigation<Navigation>();
   const months = useMemo(() => groupByMonth(documents), [documents]);
-  useScrollToTop(listRef);
 
   const open = useCallback(
     (document: Document) => {
