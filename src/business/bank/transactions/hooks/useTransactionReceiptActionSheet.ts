@@ -1,4 +1,3 @@
-import { useActionSheet } from '@expo/react-native-action-sheet';
 import { useNavigation } from '@react-navigation/native';
 import { useDispatch } from 'react-redux';
 import type { Navigation } from '@/app/routes/records';
@@ -7,9 +6,8 @@ import { useTransactionReceiptError } from '@/business/bank/transactions/hooks/u
 import { EnumTransactionIndicator } from '@/business/bank/transactions/transactionsConstants';
 import type { BankTransaction } from '@/business/bank/transactions/transactionsTypes';
 import { trackEvent } from '@/core/analytics/trackEvent';
-import { logError } from '@/core/errors/logging';
 import { useTranslation } from '@/core/texts/I18n';
-import { Fonts } from '@/design-system/components/typography/Fonts';
+import { type Choice, useChoiceSheet } from '@/ui/modals/useChoiceSheet';
 
 const EXTENSIONS = ['jpg', 'jpeg', 'pdf', 'png'];
 
@@ -18,7 +16,7 @@ export function useTransactionReceiptActionSheet(transaction: BankTransaction) {
   const { t } = useTranslation();
   const dispatch = useDispatch();
   const { navigate } = useNavigation<Navigation>();
-  const { showActionSheetWithOptions } = useActionSheet();
+  const showSheet = useChoiceSheet();
   const { pickImage, launchCamera } = useImagePicker();
   const { displayTransactionReceiptError } = useTransactionReceiptError();
 
@@ -33,29 +31,19 @@ export function useTransactionReceiptActionSheet(transaction: BankTransaction) {
     }
   }
 
-  async function linkDocument() {
+  function linkDocument() {
     dispatch(trackEvent('INIT_LINK_ZELTO_DOCUMENT_TO_TRANSACTION_FLOW'));
     navigate('LINK_DOCUMENT_TO_TRANSACTION', { transaction });
   }
 
   const SHEET = 'screens.bankTransaction.accountingEntry.transactionCta.receipt.actionSheet';
-  const entries = [
-    { label: t(`${SHEET}.scanReceipt.${transaction.type}`), choose: () => addPicture('camera') },
+  const choices: Choice[] = [
+    { label: t(`${SHEET}.scanReceipt.${transaction.type}`), run: () => addPicture('camera') },
     ...(transaction.type === EnumTransactionIndicator.Credit
-      ? [{ label: t(`${SHEET}.chooseZeltoDocument`), choose: linkDocument }]
+      ? [{ label: t(`${SHEET}.chooseZeltoDocument`), run: linkDocument }]
       : []),
-    { label: t(`${SHEET}.fromLibrary`), choose: () => addPicture('galery') },
+    { label: t(`${SHEET}.fromLibrary`), run: () => addPicture('galery') },
   ];
 
-  return {
-    showActionSheet: () =>
-      showActionSheetWithOptions(
-        {
-          options: [...entries.map(({ label }) => label), t(`${SHEET}.cancel`)],
-          cancelButtonIndex: entries.length,
-          textStyle: { fontFamily: Fonts.FAMILIES.MUKTA_REGULAR },
-        },
-        (index = entries.length) => entries[index]?.choose().catch((error) => logError(error)),
-      ),
-  };
+  return { showActionSheet: () => showSheet(choices, t(`${SHEET}.cancel`)) };
 }

@@ -4,6 +4,7 @@ import { ScrollView, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import type { Navigation } from '@/app/routes/records';
 import { selectInternalAccount } from '@/business/bank/accounts/accountsSelectors';
+import type { AwaitingApproval } from '@/business/bank/beneficiaries/beneficiariesTypes';
 import { getTransferErrorModal } from '@/business/bank/transfers/getTransferErrorModal';
 import { showTransferOutcome } from '@/business/bank/transfers/showTransferOutcome';
 import { postTransferRequest } from '@/business/bank/transfers/transfersActions';
@@ -39,7 +40,9 @@ export function SummaryScreen() {
   const [send, sending] = useAsync(
     () => postTransferRequest({ senderAccountId: account?.id ?? '', transfer }),
     {
-      onSuccess: () => showTransferOutcome('MODAL_TRANSFER_CONFIRM'),
+      // An approval was asked for that this edition can't give: nothing has been sent.
+      onSuccess: (reply: Partial<AwaitingApproval> | null) =>
+        showTransferOutcome(reply?.scaAction ? 'MODAL_TRANSFER_ERROR' : 'MODAL_TRANSFER_CONFIRM'),
       onError(error) {
         logUnlessReported(error);
         showTransferOutcome(getTransferErrorModal(error));

@@ -7,6 +7,7 @@ import type { AccountLimit } from '@/business/bank/accounts/accountsTypes';
 import { fetchBeneficiaries } from '@/business/bank/beneficiaries/beneficiariesActions';
 import { selectBeneficiaries } from '@/business/bank/beneficiaries/beneficiariesSelectors';
 import { setAmount, setReceiver } from '@/business/bank/transfers/transferPageSlice';
+import { transfersApi } from '@/business/bank/transfers/transfersApi';
 import { selectTransfer } from '@/business/bank/transfers/transfersSelectors';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { collectReports } from '@/testing/collectReports';
@@ -111,6 +112,15 @@ describe('the summary', () => {
     openStep('CREATE_TRANSFER_SUMMARY');
     fireEvent.press(button('Valider'));
     await waitFor(() => expect(openScreens().split(' ').at(-1)).toBe(modal));
+  });
+
+  test('does not call sent what the bank holds back for an approval', async () => {
+    jest
+      .spyOn(transfersApi, 'postTransferRequest')
+      .mockResolvedValueOnce({ scaAction: { id: '1', status: 'PENDING' } });
+    openStep('CREATE_TRANSFER_SUMMARY');
+    fireEvent.press(button('Valider'));
+    await waitFor(() => expect(openScreens()).toMatch(/MODAL_TRANSFER_ERROR$/));
   });
 
   test('sends nothing without an own account', () => {
