@@ -1,4 +1,4 @@
-import { useNavigation } from '@react-navigation/native';
+import { useNavigation, useRoute } from '@react-navigation/native';
 import { useDispatch } from 'react-redux';
 import type { Navigation } from '@/app/routes/records';
 import { DENIED, useImagePicker } from '@/business/bank/transactions/hooks/useImagePicker';
@@ -6,6 +6,7 @@ import { useTransactionReceiptError } from '@/business/bank/transactions/hooks/u
 import { EnumTransactionIndicator } from '@/business/bank/transactions/transactionsConstants';
 import type { BankTransaction } from '@/business/bank/transactions/transactionsTypes';
 import { trackEvent } from '@/core/analytics/trackEvent';
+import { comesToFront } from '@/core/navigation/screenPosition';
 import { useTranslation } from '@/core/texts/I18n';
 import { type Choice, useChoiceSheet } from '@/ui/modals/useChoiceSheet';
 
@@ -16,12 +17,15 @@ export function useTransactionReceiptActionSheet(transaction: BankTransaction) {
   const { t } = useTranslation();
   const dispatch = useDispatch();
   const { navigate } = useNavigation<Navigation>();
+  const { key } = useRoute();
   const showSheet = useChoiceSheet();
   const { pickImage, launchCamera } = useImagePicker();
   const { displayTransactionReceiptError } = useTransactionReceiptError();
 
   async function addPicture(type: 'camera' | 'galery') {
     const picked = type === 'camera' ? await launchCamera() : await pickImage();
+    // Whoever comes back from the camera after a long call may have been signed out.
+    if (!(await comesToFront(key))) return;
     if (picked === DENIED) {
       navigate('MODAL_TRANSACTION_DEBIT_RECEIPT_PERMISSION', { type });
     } else if (!picked.cancelled) {
