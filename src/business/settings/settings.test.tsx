@@ -96,7 +96,7 @@ test.each<[string, Partial<Corporate>, string[]]>([
     ['Bénéficiaire effectif', 'Ada Un - 1970\nBob Deux - 1982\nCléo Trois'],
   ],
   ['none told', {}, ['Bénéficiaire effectif', 'Pas de bénéficiaire effectif déclaré']],
-  ['a single one', { requester, beneficialOwners: OWNERS }, ["Vous êtes l'unique associé?", 'Oui']],
+  ['a single one', { requester, beneficialOwners: OWNERS }, ["Vous êtes l'unique associé ?", 'Oui']],
   ['a sole trader', { isPhysicalPerson: true }, ['Forme juridique', '-']],
 ])('the owners of a company: %s', (_case, company, expected) => {
   const last = describeCompany({ ...hydrateCorporate({ id: '1' }), ...company }).at(-1)!;

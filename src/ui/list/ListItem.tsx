@@ -163,6 +163,7 @@ export function ListItem({
       {textButton ? (
         <Buttons.Ternary
           label={textButton}
+          disabled={disabled}
           onPress={onPressTernaryButton}
           withoutSpacing
           style={{ alignSelf: 'center', marginRight: scaleUsingWidth(16) }}

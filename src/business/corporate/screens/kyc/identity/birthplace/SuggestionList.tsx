@@ -43,7 +43,11 @@ function Rows<Item>({ items, getLabel, onPress }: SuggestionListProps<Item>) {
             id: getLabel(item),
             component: List.ItemEntity,
             label: getLabel(item),
-            onPress: () => onPress(item),
+            onPress: () => {
+              // The field lets go of the keyboard: touched again, it opens its list again.
+              Keyboard.dismiss();
+              onPress(item);
+            },
             style: { height: ROW_HEIGHT - 1 },
           }))}
         />
