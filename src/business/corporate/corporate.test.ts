@@ -94,7 +94,7 @@ test('a refused update shows the reason and rejects', async () => {
   await app.sandbox.fail({ method: 'PATCH', path: '/corporate/*', status: 400, code: 'wrong_siret_format' });
   const update = updateCorporate({ corporateId: id, corporate: { isDeclaredExisting: true } });
   await expect(app.run(update)).rejects.toThrow('wrong_siret_format');
-  expect(banner()).toBe("Le numéro SIRET saisie n'est pas au bon format");
+  expect(banner()).toBe("Le numéro SIRET saisi n'est pas au bon format");
   expect(app.getState().corporate.isFetchingCorporate).toBe(false);
 });
 

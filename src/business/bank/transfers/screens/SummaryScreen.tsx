@@ -4,6 +4,7 @@ import { ScrollView, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import type { Navigation } from '@/app/routes/records';
 import { selectInternalAccount } from '@/business/bank/accounts/accountsSelectors';
+import type { AwaitingApproval } from '@/business/bank/beneficiaries/beneficiariesTypes';
 import { getTransferErrorModal } from '@/business/bank/transfers/getTransferErrorModal';
 import { showTransferOutcome } from '@/business/bank/transfers/showTransferOutcome';
 import { postTransferRequest } from '@/business/bank/transfers/transfersActions';
@@ -39,7 +40,9 @@ export function SummaryScreen() {
   const [send, sending] = useAsync(
     () => postTransferRequest({ senderAccountId: account?.id ?? '', transfer }),
     {
-      onSuccess: () => showTransferOutcome('MODAL_TRANSFER_CONFIRM'),
+      // An approval was asked for that this edition can't give: nothing has been sent.
+      onSuccess: (reply: Partial<AwaitingApproval> | null) =>
+        showTransferOutcome(reply?.scaAction ? 'MODAL_TRANSFER_ERROR' : 'MODAL_TRANSFER_CONFIRM'),
       onError(error) {
         logUnlessReported(error);
         showTransferOutcome(getTransferErrorModal(error));
@@ -90,7 +93,8 @@ export function SummaryScreen() {
           label={t('screens.transfer.summary.validate')}
           withoutSpacing
           noMargin
-          disabled={isAccountMissing}
+          // The list of beneficiaries empties the transfer, and the arrow may lead back here.
+          disabled={isAccountMissing || !receiver?.id || !amount}
           loading={sending.isLoading}
           onPress={() => (canUseSca ? navigate('TRANSFER_VALIDATE_TRANSFER') : send())}
         />
