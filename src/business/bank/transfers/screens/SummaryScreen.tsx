@@ -93,7 +93,8 @@ export function SummaryScreen() {
           label={t('screens.transfer.summary.validate')}
           withoutSpacing
           noMargin
-          disabled={isAccountMissing}
+          // The list of beneficiaries empties the transfer, and the arrow may lead back here.
+          disabled={isAccountMissing || !receiver?.id || !amount}
           loading={sending.isLoading}
           onPress={() => (canUseSca ? navigate('TRANSFER_VALIDATE_TRANSFER') : send())}
         />

@@ -6,7 +6,7 @@ import { setAccount, setAccountLimit, setAccounts } from '@/business/bank/accoun
 import type { AccountLimit } from '@/business/bank/accounts/accountsTypes';
 import { fetchBeneficiaries } from '@/business/bank/beneficiaries/beneficiariesActions';
 import { selectBeneficiaries } from '@/business/bank/beneficiaries/beneficiariesSelectors';
-import { setAmount, setReceiver } from '@/business/bank/transfers/transferPageSlice';
+import { resetProcess, setAmount, setReceiver } from '@/business/bank/transfers/transferPageSlice';
 import { transfersApi } from '@/business/bank/transfers/transfersApi';
 import { selectTransfer } from '@/business/bank/transfers/transfersSelectors';
 import { navigationRef } from '@/core/navigation/navigationRef';
@@ -123,8 +123,11 @@ describe('the summary', () => {
     await waitFor(() => expect(openScreens()).toMatch(/MODAL_TRANSFER_ERROR$/));
   });
 
-  test('sends nothing without an own account', () => {
-    app.store.dispatch(setAccounts([]));
+  test.each([
+    ['an own account', setAccounts([])],
+    ['a receiver and an amount', resetProcess()],
+  ])('sends nothing without %s', (_what, removal) => {
+    app.store.dispatch(removal);
     openStep('CREATE_TRANSFER_SUMMARY');
     expect(button('Valider')).toBeDisabled();
   });

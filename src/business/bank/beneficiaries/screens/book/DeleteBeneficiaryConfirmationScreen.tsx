@@ -1,12 +1,8 @@
 import { View } from 'react-native';
-import { useDispatch } from 'react-redux';
 import type { ScreenProps } from '@/app/routes/records';
-import { deleteBeneficiary } from '@/business/bank/beneficiaries/beneficiariesActions';
+import { useDeleteBeneficiary } from '@/business/bank/beneficiaries/hooks/useDeleteBeneficiary';
 import { useSavedReceiver } from '@/business/bank/beneficiaries/hooks/useSavedReceiver';
-import { EnumTypeAlert, setAlertMessage } from '@/core/alerts/alertSlice';
 import { scaleUsingHeight, scaleUsingWidth } from '@/core/brand/scaling';
-import { useNoWayBack } from '@/core/navigation/useNoWayBack';
-import { useAsync } from '@/core/sagas/useAsync';
 import { useTranslation } from '@/core/texts/I18n';
 import { Buttons } from '@/design-system/components/buttons/Buttons';
 import { Typography } from '@/design-system/components/typography/Typography';
@@ -18,22 +14,8 @@ export function DeleteBeneficiaryConfirmationScreen({
   navigation,
 }: ScreenProps<'MODAL_BENEFICIARY_DELETION_CONFIRMATION'>) {
   const { t } = useTranslation();
-  const dispatch = useDispatch();
   const beneficiary = useSavedReceiver();
-
-  const [remove, removing] = useAsync((beneficiaryId: string) => deleteBeneficiary({ beneficiaryId }), {
-    onSuccess() {
-      const title = t('screens.deleteBeneficiary.success');
-      dispatch(setAlertMessage({ title, type: EnumTypeAlert.Success }));
-      navigation.navigate('BENEFICIARY_LIST');
-    },
-    onError() {
-      const title = t('screens.deleteBeneficiary.error');
-      dispatch(setAlertMessage({ title, type: EnumTypeAlert.Error }));
-    },
-  });
-  // A late success would close whatever is open by then.
-  useNoWayBack(removing);
+  const [remove, { isLoading }] = useDeleteBeneficiary();
 
   return (
     <AdaptiveModal backIcon={Cross}>
@@ -50,7 +32,7 @@ export function DeleteBeneficiaryConfirmationScreen({
           <Buttons.Secondary
             label={t('screens.deleteBeneficiary.cancel')}
             withoutSpacing
-            disabled={removing.isLoading}
+            disabled={isLoading}
             onPress={() => navigation.goBack()}
             style={{ flex: 1 }}
           />
@@ -59,7 +41,7 @@ export function DeleteBeneficiaryConfirmationScreen({
             color="danger"
             withoutSpacing
             noMargin
-            loading={removing.isLoading}
+            loading={isLoading}
             onPress={() => beneficiary && remove(beneficiary.id)}
             style={{ flex: 1 }}
           />

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { ScreenProps } from '@/app/routes/records';
@@ -18,8 +17,9 @@ import { useScanIban } from './useScanIban';
 export function ScanIbanScreen({ navigation, route }: ScreenProps<'MODAL_SCAN_IBAN'>) {
   const { t } = useTranslation();
   const insets = useSafeAreaInsets();
-  const { mayScan, detectedIban, onText } = useScanIban(route.params.setIban);
-  const [torchEnabled, setTorchEnabled] = useState(false);
+  const { mayScan, detectedIban, onText, torchEnabled, onTorchSwitchChange } = useScanIban(
+    route.params.setIban,
+  );
 
   return (
     <View style={{ flex: 1, backgroundColor: THEME.black }}>
@@ -94,7 +94,7 @@ export function ScanIbanScreen({ navigation, route }: ScreenProps<'MODAL_SCAN_IB
           <FormSwitch
             label={t('screens.scanIban.enableTorch')}
             value={torchEnabled}
-            onValueChange={setTorchEnabled}
+            onValueChange={onTorchSwitchChange}
           />
         </View>
       </View>

@@ -10,6 +10,7 @@ export function useScanIban(setIban: (iban: string) => void) {
   const navigation = useNavigation<Navigation>();
   const [mayScan, setMayScan] = useState<boolean>();
   const [detectedIban, setDetectedIban] = useState('');
+  const [torchEnabled, onTorchSwitchChange] = useState(false);
   /** Read at once: texts still arrive after an IBAN was found, and must not change it under the finger. */
   const isFound = useRef(false);
 
@@ -35,5 +36,5 @@ export function useScanIban(setIban: (iban: string) => void) {
     setDetectedIban(iban);
     navigation.navigate('MODAL_SCAN_IBAN_FOUND', { iban, setIban, resetIban });
   }
-  return { mayScan, detectedIban, onText };
+  return { mayScan, detectedIban, onText, torchEnabled, onTorchSwitchChange };
 }
