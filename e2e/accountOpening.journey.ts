@@ -76,7 +76,7 @@ journey('from nothing to the card', {}, async ({ page, open, sandbox }) => {
   await pressInFrame(page, 'En cours de vérification');
   await page.getByText('En cours de vérification (en 48h ouvrées)').waitFor();
   await press("Plus d'informations");
-  await page.getByText('KYC_CARD').waitFor();
+  await page.getByText('Où envoyer votre carte ?').waitFor();
 });
 
 journey('an identity check that ends with a refusal', {}, async ({ page, open, sandbox }) => {

@@ -20,7 +20,7 @@ interface CompanyRecord {
   id: string;
   requester: Record<string, unknown>;
   beneficialOwners?: unknown[];
-  deliveryAddress?: unknown;
+  deliveryAddress?: Record<string, string | undefined>;
   isDeclaredExisting?: boolean;
   statuses: Record<string, string>;
   featureFlipping: { features: string[] };

@@ -14,6 +14,7 @@ import {
 import { pageUrl } from '../../pageUrl';
 import { refuse } from '../../refuse';
 import type { Service } from '../../service';
+import { cards, findOwnAccount } from '../bank/bankWorld';
 import { withPartners } from '../partners/partnerControls';
 import { chooseCompany } from './chooseCompany';
 import { type Company, currentOffer, findCompany, subscribe } from './companies';
@@ -91,14 +92,21 @@ function change(company: Company, { requester, offerId, ...others }: Values<type
   else if (requester?.isUniqueOwner === false) company.steps.company = 'in_progress';
 }
 
-function nextAction({ steps, nextAction: told }: Company): string {
+function hasCardToActivate({ record }: Company): boolean {
+  const accountId = findOwnAccount(record.id)?.id;
+  return cards().findLast((card) => card.accountId === accountId)?.statusCode === 'PRE';
+}
+
+function nextAction(company: Company): string {
+  const { steps, nextAction: told } = company;
   const statuses = Object.values(steps);
   if (told) return told;
   if (statuses.includes('refused')) return 'onboarding_refused';
   if (steps.company !== 'done') return 'company';
   if (steps.activity === 'todo') return 'activity';
   if (steps.identity !== 'done') return steps.identity === 'todo' ? 'identity' : steps.identity;
-  return steps.card === 'done' ? 'empty' : 'card_order';
+  if (steps.card !== 'done') return 'card_order';
+  return hasCardToActivate(company) ? 'activate_card' : 'empty';
 }
 
 function describeOffer(company: Company, request: FastifyRequest) {

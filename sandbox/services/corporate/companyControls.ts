@@ -16,7 +16,7 @@ addControl({
   title: 'Companies',
   render: () =>
     table(
-      ['Company', 'Offer', 'Approvals by phone', 'Steps to the account', 'Cheques'],
+      ['Company', 'Offer', 'Approvals by phone', 'Steps to the account', 'Cheques', 'The card goes to'],
       Object.values(companies()).map((company) => {
         const { record, steps, nextAction } = company;
         const corporateId = record.id;
@@ -38,6 +38,9 @@ addControl({
 ${button('set-step', 'Set', { corporateId }, html`${select('step', Object.keys(steps))}${select('status', STEP_STATUSES)}`)}
 ${button('set-next-action', 'Set the next action', { corporateId }, html`<input name="nextAction" placeholder="as the steps say" size="15">`)}`,
           html`${record.checksWallet?.status} ${button('set-cheque-wallet', 'Set', { corporateId }, select('status', ['RESET', 'PENDING', 'VALIDATED']))}`,
+          Object.values(record.deliveryAddress ?? {})
+            .filter(Boolean)
+            .join(', '),
         ];
       }),
     ),

@@ -7,7 +7,6 @@ import type { RouteRecord } from '@/app/routes/records';
 import { useNotificationRedirection } from '@/business/notifications/hooks/useNotificationRedirection';
 import { selectUpdateRequired } from '@/core/updates/updateAvailableSlice';
 import { createStackNavigator } from '@/ui/navigation/createStackNavigator';
-import { loadStandIn } from '@/ui/stand-ins/loadStandIn';
 import { gateRoutes, mainRoutes } from './mainRoutes';
 import { pageOptions } from './pageOptions';
 
@@ -25,7 +24,7 @@ const renderPages = (records: Record<string, RouteRecord>) =>
       <Stack.Screen
         key={name}
         name={name}
-        getComponent={page.load ?? loadStandIn}
+        getComponent={page.load!}
         options={pageOptions(page)}
         initialParams={page.initialParams}
       />

@@ -13,7 +13,6 @@ import { navigationRef, navigationTheme } from '@/core/navigation/navigationRef'
 import { useCheckConnectivity } from '@/core/network/useCheckConnectivity';
 import { selectUpdate, selectUpdateRequired } from '@/core/updates/updateAvailableSlice';
 import { createStackNavigator } from '@/ui/navigation/createStackNavigator';
-import { loadStandIn } from '@/ui/stand-ins/loadStandIn';
 import { handOver } from './handOver';
 import { rootRouter } from './rootRouter';
 import { rootRoutes } from './rootRoutes';
@@ -24,7 +23,7 @@ const gallery = getGallery();
 // `APP` is first among them: the stack begins with it.
 const MODALS = Object.entries<RouteRecord>({ ...rootRoutes, ...featureRoutes, ...gallery?.galleryRoutes })
   .filter(([, { stack }]) => stack === 'root')
-  .map(([name, { load }]) => <Stack.Screen key={name} name={name} getComponent={load ?? loadStandIn} />);
+  .map(([name, { load }]) => <Stack.Screen key={name} name={name} getComponent={load!} />);
 
 /** Tells once of a newer version that is not required; one that is takes over the main stack. */
 function useOfferUpdate() {

@@ -13,7 +13,6 @@ import { Home } from '@/ui/icons/Home';
 import type { IconProps } from '@/ui/icons/IconSvg';
 import { Invoices } from '@/ui/icons/Invoices';
 import { Services } from '@/ui/icons/Services';
-import { loadStandIn } from '@/ui/stand-ins/loadStandIn';
 import { TabBarHeightProvider } from '@/ui/tab-bar/TabBarHeight';
 import { TabBar } from './TabBar';
 
@@ -33,11 +32,7 @@ function renderTab(name: keyof typeof featureRoutes, tabBarLabel: string, Icon: 
     <Icon size={size} color={color} />
   );
   return (
-    <Tabs.Screen
-      name={name}
-      getComponent={featureRoutes[name].load ?? loadStandIn}
-      options={{ tabBarLabel, tabBarIcon }}
-    />
+    <Tabs.Screen name={name} getComponent={featureRoutes[name].load!} options={{ tabBarLabel, tabBarIcon }} />
   );
 }
 

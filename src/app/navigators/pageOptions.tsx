@@ -15,7 +15,7 @@ function headerOptions({ title, props, load, inBand = false }: PageHeader): Stac
 }
 
 /** The stack's options for a full screen, from its record. */
-export function pageOptions({ header, gestureEnabled }: PageOptions): StackNavigationOptions {
+export function pageOptions({ header, gestureEnabled }: Omit<PageOptions, 'load'>): StackNavigationOptions {
   if (!header) return { headerShown: false, gestureEnabled };
   const options = header === 'transparent' ? TransparentHeader.headerOptions : headerOptions(header);
   return { ...options, gestureEnabled };

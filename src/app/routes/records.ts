@@ -23,33 +23,36 @@ export type PageHeader = {
 };
 
 export type PageOptions = {
-  load?: Load;
+  load: Load;
   header?: PageHeader | 'transparent';
   /** Whether a swipe leads back; it does unless told otherwise. */
   gestureEnabled?: boolean;
   initialParams?: object;
 };
 
-export type RouteRecord<Stack = 'root' | 'main' | 'tab' | 'inner', Params = unknown> = PageOptions & {
+export type RouteRecord<
+  Stack = 'root' | 'main' | 'tab' | 'inner',
+  Params = unknown,
+> = Partial<PageOptions> & {
   stack: Stack;
   /** Carries the type of the parameters; never set. */
   params?: { type: Params };
 };
 
-/** A screen above everything else. Without a loading function the route shows a stand-in. */
-export function modal<Params extends AnyParams = AnyParams>(load?: Load): RouteRecord<'root', Params> {
+/** A screen above everything else. */
+export function modal<Params extends AnyParams = AnyParams>(load: Load): RouteRecord<'root', Params> {
   return { stack: 'root', load };
 }
 
 /** A full screen of the main stack. */
 export function page<Params extends AnyParams = AnyParams>(
-  options: PageOptions = {},
+  options: PageOptions,
 ): RouteRecord<'main', Params> {
   return { stack: 'main', ...options };
 }
 
 /** The navigator that one tab of the tab bar shows. */
-export function tab(load?: Load): RouteRecord<'tab', InnerScreen> {
+export function tab(load: Load): RouteRecord<'tab', InnerScreen> {
   return { stack: 'tab', load };
 }
 

@@ -1,6 +1,6 @@
 import { createAction, createSelector, createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { EnumOfferType } from '@/business/corporate/corporateConstants';
-import type { BillingOffer } from '@/business/corporate/corporateTypes';
+import type { BankOffer, BillingOffer } from '@/business/corporate/corporateTypes';
 
 type BillingState = { offers: BillingOffer[] | null };
 type State = { billing: BillingState };
@@ -27,7 +27,12 @@ const NO_OFFERS: BillingOffer[] = [];
 
 export const selectBillingOffers = (state: State) => state.billing.offers ?? NO_OFFERS;
 
-/** The offers that come with a card. */
-export const selectBankOffers = createSelector(selectBillingOffers, (offers) =>
-  offers.filter(({ offerType }) => offerType === EnumOfferType.BASIC || offerType === EnumOfferType.EXTENDED),
+const isBankOffer = (offer: BillingOffer): offer is BankOffer =>
+  offer.offerType === EnumOfferType.BASIC || offer.offerType === EnumOfferType.EXTENDED;
+
+export const selectBankOffers = createSelector(selectBillingOffers, (offers) => offers.filter(isBankOffer));
+
+/** Those that can be chosen: nobody takes an offer without knowing its price. */
+export const selectPricedBankOffers = createSelector(selectBankOffers, (offers) =>
+  offers.filter(({ planFee }) => typeof planFee.monthly.withoutVAT === 'number'),
 );

@@ -19,6 +19,7 @@ import {
   selectCorporate,
   selectCorporateLifecycle,
   selectCorporateOffer,
+  selectDeliveryAddress,
   selectGlobalStatus,
   selectPinCode,
 } from '@/business/corporate/corporateSelectors';
@@ -93,7 +94,7 @@ test('a refused update shows the reason and rejects', async () => {
   await app.sandbox.fail({ method: 'PATCH', path: '/corporate/*', status: 400, code: 'wrong_siret_format' });
   const update = updateCorporate({ corporateId: id, corporate: { isDeclaredExisting: true } });
   await expect(app.run(update)).rejects.toThrow('wrong_siret_format');
-  expect(banner()).toBe("Le numéro SIRET saisie n'est pas au bon format");
+  expect(banner()).toBe("Le numéro SIRET saisi n'est pas au bon format");
   expect(app.getState().corporate.isFetchingCorporate).toBe(false);
 });
 
@@ -167,14 +168,6 @@ describe('ordering a card', () => {
     expect(selectCorporate(app.getState())?.deliveryAddress).toEqual(ADDRESS);
   });
 
-  test('keeps the PIN and what was saved when the account is refused', async () => {
-    await prepare('jade');
-    await app.sandbox.fail({ method: 'POST', path: '/bank/accounts', status: 500 });
-    await expect(app.run(createZeltoAccount())).rejects.toThrow();
-    expect(selectPinCode(app.getState())).toBe('2580');
-    expect(selectCorporate(app.getState())?.deliveryAddress).toEqual(ADDRESS);
-  });
-
   test('for an account that is open saves the account with the new PIN', async () => {
     await prepare('camille');
     await app.run(fetchAccounts());
@@ -182,18 +175,43 @@ describe('ordering a card', () => {
     expect(selectPinCode(app.getState())).toBeNull();
   });
 
-  test('fails and keeps the PIN when the account cannot be saved', async () => {
-    await prepare('camille');
-    await app.run(fetchAccounts());
-    await app.sandbox.fail({ method: 'PATCH', path: '/bank/accounts/*', status: 500 });
-    await expect(app.run(requestNewCard())).rejects.toThrow();
-    expect(selectPinCode(app.getState())).toBe('2580');
+  test('for a missing account sends nothing', async () => {
+    await prepare('nora');
+    await expect(app.run(requestNewCard())).rejects.toThrow('errors.front.missing_zelto_account');
+    expect((await app.sandbox.requests()).some(({ method }) => method === 'PATCH')).toBe(false);
   });
 
-  test('fails before any request when no own account is loaded', async () => {
-    await prepare('camille');
-    const count = (await app.sandbox.requests()).length;
-    await expect(app.run(requestNewCard())).rejects.toThrow('errors.front.missing_zelto_account');
-    expect(await app.sandbox.requests()).toHaveLength(count);
+  const FIRST = { name: 'jade', order: createZeltoAccount, method: 'POST' };
+  const ANOTHER = { name: 'camille', order: requestNewCard, method: 'PATCH' };
+  const REFUSED = { status: 400 };
+  const LOST = { carriedOut: true, lost: true };
+
+  test.each([
+    ['a first card, refused', FIRST, REFUSED, { succeeds: false, orders: 2, city: 'Brest' }],
+    ['a first card, its answer lost', FIRST, LOST, { succeeds: false, orders: 1, city: 'Quimper' }],
+    ['another card, refused', ANOTHER, REFUSED, { succeeds: false, orders: 2, city: 'Brest' }],
+    ['another card, its answer lost', ANOTHER, LOST, { succeeds: true, orders: 1, city: 'Quimper' }],
+  ])('%s, is ordered again', async (_case, { name, order, method }, failure, expected) => {
+    await app.sandbox.act('set-card', { id: 'card-account-10000001-4021', status: 'CAN' });
+    await prepare(name);
+    await app.sandbox.fail({ method, path: '/bank/accounts*', ...failure, once: true });
+    const first = app.run(order()).then(
+      () => true,
+      () => false,
+    );
+    expect(await first).toBe(expected.succeeds);
+    expect(selectPinCode(app.getState())).toBe(expected.succeeds ? null : '2580');
+    expect(Boolean(banner())).toBe(name === 'camille' && !expected.succeeds);
+
+    app.store.dispatch(setDeliveryAddress({ ...ADDRESS, city: 'Brest' }));
+    app.store.dispatch(setCardPin('8025'));
+    await app.run(order());
+    expect(selectPinCode(app.getState())).toBeNull();
+    expect(selectDeliveryAddress(app.getState())?.city).toBe(expected.city);
+    expect(selectCorporate(app.getState())?.deliveryAddress?.city).toBe(expected.city);
+    const orders = (await app.sandbox.requests()).filter(
+      (request) => request.method === method && request.path.startsWith('/bank/accounts'),
+    );
+    expect(orders).toHaveLength(expected.orders);
   });
 });

@@ -132,6 +132,10 @@ export type CorporateOffer = {
 /** An offer of the catalogue, of the same shape so that a chosen one can stand in for the subscribed one. */
 export type BillingOffer = Omit<CorporateOffer, 'services'>;
 
+/** The offers that come with a card. */
+export type CardOfferType = Extract<EnumOfferType, 'BASIC_CARD' | 'EXTENDED_CARD'>;
+export type BankOffer = BillingOffer & { offerType: CardOfferType };
+
 /** What the mandate for the subscription's direct debit shows. `amount` is in euros a month without VAT. */
 export type UserSepaDetails = { name: string; email: string; iban: string; amount: number };
 

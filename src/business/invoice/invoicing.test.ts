@@ -137,6 +137,14 @@ test('a quote becomes an invoice and stays as it was', async () => {
   ]);
 });
 
+test('a quote that was left and opened again while it became an invoice stays open', async () => {
+  const quote = await write('ESTIMATE', line('a', 2, 50));
+  const conversion = app.run(convertToInvoice({ documentId: quote.id }));
+  dispatch(setDocumentEditor(quote));
+  await conversion;
+  expect(editor()).toEqual(quote);
+});
+
 describe('a save', () => {
   test('that comes while another one is on its way changes the same document', async () => {
     dispatch(setDocumentEditor({ type: 'INVOICE', title: 'Un' }));

@@ -72,6 +72,8 @@ export const invoiceRoutes = {
   INVOICE_DOCUMENT_MANAGER: page<undefined>({
     load: () => require('./screens/editor/DocumentManagerScreen').DocumentManagerScreen,
     header: { load: () => require('./screens/editor/DocumentEditorHeader').DocumentEditorHeader },
+    // A swipe would lose what was typed without asking.
+    gestureEnabled: false,
   }),
   INVOICE_DOCUMENT_SUMMARY: page<undefined>({
     load: () => require('./screens/summary/DocumentSummaryScreen').DocumentSummaryScreen,

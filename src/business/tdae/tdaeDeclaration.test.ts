@@ -1,5 +1,6 @@
 import { formatNumberWithTaxFree } from '@/business/tdae/formatNumberWithTaxFree';
-import { NO_TURNOVER, tdaeDeclaration } from '@/business/tdae/tdaeDeclaration';
+import type { EnumTdaeTurnoverTypes } from '@/business/tdae/tdaeConstants';
+import { isTurnoverDetailsExpandable, NO_TURNOVER, tdaeDeclaration } from '@/business/tdae/tdaeDeclaration';
 import type { TdaeRecord, TdaeTurnoverSet, TdaeTurnoverValues } from '@/business/tdae/tdaeTypes';
 
 const turnover = (amounts: Partial<TdaeTurnoverValues>) =>
@@ -82,9 +83,27 @@ test('a form opens with the saved amounts, and with the estimate where none or 0
       turnoverEstimate,
     });
   expect(open()).toEqual(values({ turnoverSale: 3 }));
-  expect(open(turnover({ turnoverSale: 9, turnoverServices: 1500 }))).toEqual(
+  expect(open(turnover({ turnoverSale: 9, turnoverServices: 1499.5 }))).toEqual(
     values({ turnoverSale: 3, turnoverServices: 1500 }),
   );
+});
+
+const tens = (type: EnumTdaeTurnoverTypes) => turnover({ [type]: 10 });
+test.each<[string, TdaeRecord['turnover'], boolean]>([
+  ['nowhere', { zelto: NO_TURNOVER, others: NO_TURNOVER }, false],
+  ['the own account', { zelto: tens('turnoverSale'), others: tens('turnoverCipav') }, false],
+  ['the own account and cash', { zelto: tens('turnoverSale'), others: tens('turnoverSale') }, true],
+  [
+    'two other banks',
+    {
+      zelto: NO_TURNOVER,
+      others: NO_TURNOVER,
+      externalAccounts: ['a', 'b'].map((accountId) => ({ accountId, ...tens('turnoverSale') })),
+    },
+    true,
+  ],
+])('sales from %s: folds out %s', (_places, places, isExpandable) => {
+  expect(isTurnoverDetailsExpandable({ turnover: places } as TdaeRecord, 'turnoverSale')).toBe(isExpandable);
 });
 
 test('places that are not declared lose their amounts', () => {

@@ -4,4 +4,6 @@ export type VectorAnimationProps = {
   /** Lengths of the screen. */
   width: number;
   height: number;
+  /** Fills the box, and cuts off what doesn't fit; otherwise the whole drawing shows. */
+  fillsBox?: boolean;
 };

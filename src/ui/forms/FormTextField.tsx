@@ -21,6 +21,8 @@ type FormTextFieldProps<Values extends FieldValues> = Omit<
   withLegend?: boolean;
   /** Counts the characters up to `maxLength`. */
   withCounter?: boolean;
+  /** Keeps the room of the legend while there is nothing to say. */
+  staticBottom?: boolean;
   /** For an element at the right that shows a hint over what surrounds the field. */
   visibleOverflow?: boolean;
   /** Hides the text, until the eye at the right is pressed. */
@@ -38,6 +40,7 @@ export function FormTextField<Values extends FieldValues>({
   isErrorShownWhenEmpty = true,
   withLegend = true,
   withCounter = false,
+  staticBottom = false,
   visibleOverflow,
   isPassword = false,
   format = (text) => text,
@@ -77,6 +80,7 @@ export function FormTextField<Values extends FieldValues>({
         <FieldLegend
           {...status}
           helper={helper}
+          staticBottom={staticBottom}
           maxLength={withCounter ? inputProps.maxLength : undefined}
           testID={`${name}Error`}
         />

@@ -5,7 +5,7 @@ import { scaleUsingWidth } from '@/core/brand/scaling';
 import { THEME } from '@/core/brand/theme';
 import { HEADER_HEIGHT } from '@/core/navigation/headerHeight';
 import { canGoBack, goBackWithRef } from '@/core/navigation/navigationHelpers';
-import { navigationRef } from '@/core/navigation/navigationRef';
+import { showTabs } from '@/core/navigation/showTabs';
 import { useTranslation } from '@/core/texts/I18n';
 import { Buttons } from '@/design-system/components/buttons/Buttons';
 import { Typography } from '@/design-system/components/typography/Typography';
@@ -38,7 +38,7 @@ const SIDE: ViewStyle = { width: '10%', flexDirection: 'row' };
 
 function goBack() {
   if (canGoBack()) goBackWithRef();
-  else navigationRef.navigate('TABBAR');
+  else showTabs();
 }
 
 /** Header of a second-level screen. */

@@ -163,9 +163,10 @@ export function ListItem({
       {textButton ? (
         <Buttons.Ternary
           label={textButton}
+          disabled={disabled}
           onPress={onPressTernaryButton}
           withoutSpacing
-          style={{ alignSelf: 'center', marginRight: scaleUsingWidth(16) }}
+          style={{ alignSelf: 'center', marginLeft: scaleUsingWidth(8), marginRight: scaleUsingWidth(16) }}
         />
       ) : null}
       {!textButton && !hasMark && ButtonIcon && (

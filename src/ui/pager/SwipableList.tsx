@@ -14,7 +14,7 @@ import { useBottomSpace } from '@/ui/tab-bar/useBottomSpace';
  * Out of view, a page takes neither focus nor screen reader: a browser would scroll to the field that gets the focus,
  * past all the pages between.
  */
-const OUT_OF_VIEW = { inert: true, 'aria-hidden': true, pointerEvents: 'none' } as object;
+const OUT_OF_VIEW = { inert: true, 'aria-hidden': true } as object;
 
 type SwipableListProps = {
   /** How much of the progress bar is full on the last page. */
@@ -87,7 +87,12 @@ export function SwipableList({ maxBarProgressPercent = 100, children }: Swipable
             <PagerContext key={page.key} value={pager}>
               <View
                 {...(!isInViewPort && OUT_OF_VIEW)}
-                style={{ width: deviceWidth, height: '100%', overflow: 'hidden' }}
+                style={{
+                  width: deviceWidth,
+                  height: '100%',
+                  overflow: 'hidden',
+                  pointerEvents: isInViewPort ? 'auto' : 'none',
+                }}
               >
                 {page}
               </View>

@@ -174,7 +174,7 @@ test('a new card works once the end of its number is typed', async () => {
 
   const refusal = await app.run<Error>(activateCard({ card, code: '0000' }));
   expect(refusal.message).toBe('wrong_card_number');
-  expect(alertTitle()).toBe('Le numéro de carte est incorrecte');
+  expect(alertTitle()).toBe('Le numéro de carte est incorrect');
   expect(selectCardNeedsActivation(app.getState())).toBe(true);
 
   const activated = await app.run<Card>(activateCard({ card, code: card.visibleNumber.slice(-4) }));

@@ -23,7 +23,7 @@ export const cardsRoutes = {
   MODAL_CARD_CEILINGS_EDIT: modal<undefined>(
     () => require('./screens/ceilings/CardCeilingsEdit').CardCeilingsEdit,
   ),
-  MODAL_CARD_PIN_CODE: modal<undefined>(() => require('./screens/CardPinCodeScreen').CardPinCodeScreen),
+  MODAL_CARD_PIN_CODE: modal<undefined>(() => require('./screens/CardPinCode').CardPinCode),
   MODAL_CARD_ORDER_BLOCKED: modal<undefined>(loadOrderMessage),
   MODAL_CARD_REQUEST_ORDER_CONFIRM: modal<undefined>(loadOrderMessage),
   MODAL_MANDATE_DETAILS: modal<{ mandate: Mandate; tab: keyof MandatesByStatus }>(

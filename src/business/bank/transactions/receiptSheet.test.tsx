@@ -4,6 +4,7 @@ import { DENIED } from '@/business/bank/transactions/hooks/useImagePicker';
 import { useTransactionReceiptActionSheet } from '@/business/bank/transactions/hooks/useTransactionReceiptActionSheet';
 import type { BankTransaction } from '@/business/bank/transactions/transactionsTypes';
 import { selectAlert } from '@/core/alerts/alertSlice';
+import { resetToSignIn } from '@/core/navigation/navigationHelpers';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { mayReadPictures, mayUseCamera, type PickedPicture, takePicture } from '@/platform/pictures';
 import { collectReports } from '@/testing/collectReports';
@@ -32,13 +33,13 @@ const transaction = { id: '1', accountId: 'a' } as BankTransaction;
 
 let store: ReturnType<typeof showNavigators>;
 let showSheet: () => void;
-function openSheet(type: 'DEBIT' | 'CREDIT') {
-  fillScreen('MANDATES', () => {
+function openSheet(type: 'DEBIT' | 'CREDIT', host: 'MANDATES' | 'MODAL_KYC' = 'MANDATES') {
+  fillScreen(host, () => {
     showSheet = useTransactionReceiptActionSheet({ ...transaction, type }).showActionSheet;
     return null;
   });
   store = showNavigators();
-  act(() => navigationRef.navigate('MANDATES'));
+  act(() => navigationRef.navigate(host));
   act(() => showSheet());
 }
 
@@ -100,4 +101,16 @@ test('a camera that doesn’t start is reported, and the user stays', async () =
   openSheet('DEBIT');
   expect(await choose(0)).toEqual(STAYS);
   expect(reports.join()).toContain('no camera here');
+});
+
+test('a photo that comes after the sign-out is dropped', async () => {
+  jest.mocked(mayUseCamera).mockResolvedValue(true);
+  let givePhoto!: (photo: PickedPicture) => void;
+  jest.mocked(takePicture).mockReturnValue(new Promise((resolve) => (givePhoto = resolve)));
+  openSheet('DEBIT', 'MODAL_KYC');
+  await act(async () => void mockSheet.choose(0));
+  act(resetToSignIn);
+  const { name } = navigationRef.getCurrentRoute()!;
+  await act(async () => givePhoto({ cancelled: false, uri: 'file:///1.jpg' }));
+  expect(navigationRef.getCurrentRoute()!.name).toBe(name);
 });

@@ -1,13 +1,13 @@
 import type { ReactElement, ReactNode } from 'react';
 import { ScrollView, View } from 'react-native';
 import { scaleUsingHeight, scaleUsingWidth } from '@/core/brand/scaling';
-import { Typography } from '@/design-system/components/typography/Typography';
+import { TextOrElement } from '@/design-system/components/typography/TextOrElement';
 import { PageHeading } from '@/ui/pages/PageHeading';
 
 type PicturePageProps = {
   picture: ReactElement;
   title: string;
-  text?: string;
+  text?: string | ReactElement;
   /** The buttons at the bottom. */
   children: ReactNode;
 };
@@ -26,7 +26,7 @@ export function PicturePage({ picture, title, text, children }: PicturePageProps
       >
         {picture}
         <PageHeading text={title} />
-        {text ? <Typography.Text text={text} family="MUKTA_REGULAR" weight="H4" centered /> : null}
+        <TextOrElement text={text} family="MUKTA_REGULAR" weight="H4" centered />
       </ScrollView>
       {children}
     </View>

@@ -5,9 +5,9 @@ import type {
   shareDocumentPdf,
   viewDocumentPdf,
 } from '@/business/invoice/documentActions';
-import { selectDocumentEditor } from '@/business/invoice/documentSelectors';
-import { setDocumentEditor, updateOpenDocument } from '@/business/invoice/documentSlice';
-import type { Document, DocumentEditor } from '@/business/invoice/documentTypes';
+import { selectDocuments } from '@/business/invoice/documentSelectors';
+import { type DocumentsState, setDocumentEditor, updateOpenDocument } from '@/business/invoice/documentSlice';
+import type { Document } from '@/business/invoice/documentTypes';
 import { InvoiceApi } from '@/business/invoice/InvoiceApi';
 import { sagaKeepDocument } from '@/business/invoice/sagas/sagaFetchAllDocuments';
 import { withAlert } from '@/core/sagas/withAlert';
@@ -30,9 +30,11 @@ export const sagaShareDocumentPdf = withAlert(function* ({ payload }: ReturnType
 });
 
 export const sagaConvertToInvoice = withAlert(function* ({ payload }: ReturnType<typeof convertToInvoice>) {
+  const asked: DocumentsState = yield select(selectDocuments);
   const invoice: Document = yield call(InvoiceApi.postConvertToInvoice, payload.documentId);
-  const editor: DocumentEditor = yield select(selectDocumentEditor);
-  if (editor.id === payload.documentId) yield put(setDocumentEditor(invoice));
+  const now: DocumentsState = yield select(selectDocuments);
+  // Left and opened again, the quote is looked at: nobody waits for its invoice any more.
+  if (now.documentOpened === asked.documentOpened) yield put(setDocumentEditor(invoice));
   yield call(sagaKeepDocument, invoice);
   return invoice;
 });

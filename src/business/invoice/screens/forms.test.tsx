@@ -2,8 +2,8 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { fetchUserCorporate } from '@/business/corporate/corporateActions';
 import { loadDocuments, loadSettings } from '@/business/invoice/documentActions';
 import { selectDocumentEditor, selectDocumentsSettings } from '@/business/invoice/documentSelectors';
-import { setDocumentEditor } from '@/business/invoice/documentSlice';
-import type { Document } from '@/business/invoice/documentTypes';
+import { setDocumentEditor, setSettings } from '@/business/invoice/documentSlice';
+import type { Document, DocumentsSettings } from '@/business/invoice/documentTypes';
 import { deleteAlertMessage, selectAlert } from '@/core/alerts/alertSlice';
 import { getCurrentRouteName } from '@/core/navigation/navigationHelpers';
 import { navigationRef } from '@/core/navigation/navigationRef';
@@ -84,6 +84,19 @@ test('a second tap on "Enregistrer" adds no second line', async () => {
   fireEvent.press(save);
   await act(async () => {});
   expect(selectDocumentEditor(app.getState()).items).toMatchObject([{ name: 'Pose', totalWithVAT: 120 }]);
+});
+
+test('a line without its rate can be saved once VAT is switched off', async () => {
+  const settings = await app.run<DocumentsSettings>(loadSettings());
+  open('INVOICE_DOCUMENT_MANAGER', 'MODAL_DOCUMENT_MANAGER_SERVICE');
+  await type('Titre de la prestation', 'Pose');
+  await type('Quantité', '2');
+  await type('Prix unitaire (HT)', '50');
+  await waitFor(() => expect(button('Enregistrer')).toBeEnabled());
+  await type('TVA (%)', '');
+  await waitFor(() => expect(button('Enregistrer')).toBeDisabled());
+  act(() => void app.store.dispatch(setSettings({ ...settings, hasVAT: false })));
+  await waitFor(() => expect(button('Enregistrer')).toBeEnabled());
 });
 
 test('a letter in the title draws neither the customer nor the lines anew', async () => {

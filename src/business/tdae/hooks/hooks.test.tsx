@@ -3,6 +3,7 @@ import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import { fetchUserCorporate } from '@/business/corporate/corporateActions';
 import { useFetchTdaeNotCategorizedTransactions } from '@/business/tdae/hooks/useFetchTdaeNotCategorizedTransactions';
+import { useFetchTdaeTurnoverChargeEstimate } from '@/business/tdae/hooks/useFetchTdaeTurnoverChargeEstimate';
 import { useGetTdaeTurnoverEstimate } from '@/business/tdae/hooks/useGetTdaeTurnoverEstimate';
 import { useIsAccountTransactionsAllCategorized } from '@/business/tdae/hooks/useIsAccountTransactionsAllCategorized';
 import { useShowDeclareTdaeNotification } from '@/business/tdae/hooks/useShowDeclareTdaeNotification';
@@ -118,6 +119,28 @@ describe('the pages of the accounts', () => {
     expect(aggregated.result.current.turnoverEstimate).toEqual(NO_TURNOVER);
     expect(selectAlert(app.getState()).title).toBe(ALERT);
   });
+});
+
+test('charges whose request another page has replaced count as unknown, and are asked for again', async () => {
+  await app.sandbox.reset();
+  await app.signIn('thomas@mail.example');
+  await app.run(fetchUserCorporate());
+  const request = { date: '2026-10-01T12:00:00.000Z', turnoverDetail: NO_TURNOVER };
+  await app.sandbox.fail({ path: '/services/*/estimate', delay: 50 });
+  const [form, summary] = [1, 2].map(() =>
+    renderHook(() => useFetchTdaeTurnoverChargeEstimate(), { wrapper }),
+  );
+  act(() => form.result.current.updateChargeEstimate(request));
+  act(() => summary.result.current.updateChargeEstimate(request));
+  await waitFor(() => expect(summary.result.current.isChargeEstimateLoading).toBe(false));
+  expect(summary.result.current.error).toBeNull();
+  expect(form.result.current).toMatchObject({ isChargeEstimateLoading: false, error: expect.anything() });
+
+  act(() => form.result.current.updateChargeEstimate(request));
+  await waitFor(() => expect(form.result.current.isChargeEstimateLoading).toBe(false));
+  expect(form.result.current.error).toBeNull();
+  act(() => form.result.current.updateChargeEstimate(request));
+  expect(form.result.current.isChargeEstimateLoading).toBe(false);
 });
 
 test.each([

@@ -1,4 +1,3 @@
-import { useActionSheet } from '@expo/react-native-action-sheet';
 import { useNavigation } from '@react-navigation/native';
 import { useEffectEvent, useLayoutEffect } from 'react';
 import { useSelector } from 'react-redux';
@@ -9,41 +8,32 @@ import { TDAEStatus } from '@/business/tdae/tdaeConstants';
 import { selectTdaeCorporateInfoStatus } from '@/business/tdae/tdaeSelectors';
 import { THEME } from '@/core/brand/theme';
 import { useTranslation } from '@/core/texts/I18n';
-import { Fonts } from '@/design-system/components/typography/Fonts';
 import { NavBarLevel2 } from '@/ui/headers/NavBarLevel2';
 import { Options } from '@/ui/icons/Options';
+import { type Choice, useChoiceSheet } from '@/ui/modals/useChoiceSheet';
 
 /** Gives the calling screen the header of the declaration service, with its menu. */
 export function useTdaeHomeActionSheet(): void {
   const { t } = useTranslation();
   const navigation = useNavigation<Navigation>();
-  const { showActionSheetWithOptions } = useActionSheet();
+  const showSheet = useChoiceSheet();
   const openSection = useOpenZendeskSection();
   const isAccepted = useSelector(selectTdaeCorporateInfoStatus) === TDAEStatus.Accepted;
 
   const openMenu = useEffectEvent(() => {
     const group = 'screens.services.urssaf.homeActionSheet';
-    const entries = [
-      { label: t(`${group}.needHelp`), open: () => openSection(ZENDESK.HelpSections.TDAE_URSSAF) },
-      { label: t(`${group}.learnMore`), open: () => navigation.navigate('MODAL_TDAE_TUTORIAL') },
-      ...(isAccepted
-        ? [
-            {
-              label: t(`${group}.cancelMandate`),
-              open: () => navigation.navigate('MODAL_TDAE_CANCEL_MANDATE'),
-            },
-          ]
-        : []),
-      { label: t(`${group}.back`), open: () => {} },
-    ];
-    showActionSheetWithOptions(
-      {
-        options: entries.map(({ label }) => label),
-        cancelButtonIndex: entries.length - 1,
-        destructiveButtonIndex: isAccepted ? 2 : -1,
-        textStyle: { fontFamily: Fonts.FAMILIES.MUKTA_REGULAR },
-      },
-      (index) => entries[index ?? -1]?.open(),
+    const cancellation: Choice = {
+      label: t(`${group}.cancelMandate`),
+      run: () => navigation.navigate('MODAL_TDAE_CANCEL_MANDATE'),
+      isDestructive: true,
+    };
+    showSheet(
+      [
+        { label: t(`${group}.needHelp`), run: () => openSection(ZENDESK.HelpSections.TDAE_URSSAF) },
+        { label: t(`${group}.learnMore`), run: () => navigation.navigate('MODAL_TDAE_TUTORIAL') },
+        ...(isAccepted ? [cancellation] : []),
+      ],
+      t(`${group}.back`),
     );
   });
 

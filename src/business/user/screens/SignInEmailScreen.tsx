@@ -1,6 +1,4 @@
-import { useActionSheet } from '@expo/react-native-action-sheet';
 import { useEffect } from 'react';
-import { Keyboard } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import type { ScreenProps } from '@/app/routes/records';
 import { PageTitle } from '@/business/user/components/PageTitle';
@@ -14,13 +12,13 @@ import { THEME } from '@/core/brand/theme';
 import { useTranslation } from '@/core/texts/I18n';
 import { selectIsCheckingUpdate } from '@/core/updates/updateAvailableSlice';
 import { Buttons } from '@/design-system/components/buttons/Buttons';
-import { Fonts } from '@/design-system/components/typography/Fonts';
 import { hideSplash } from '@/platform/splash';
 import { KeyboardAwareScrollViewWrapper } from '@/ui/containers/KeyboardAwareScrollViewWrapper';
 import { FormTextField } from '@/ui/forms/FormTextField';
 import { Email } from '@/ui/icons/Email';
 import { Fingerprint } from '@/ui/icons/Fingerprint';
 import { LockPad } from '@/ui/icons/LockPad';
+import { useChoiceSheet } from '@/ui/modals/useChoiceSheet';
 import { WhitePage } from '@/ui/pages/WhitePage';
 import { WordMark } from '@/ui/pictures/WordMark';
 
@@ -29,7 +27,7 @@ const FIELD = { autoCapitalize: 'none', autoComplete: 'off', enablesReturnKeyAut
 export function SignInEmailScreen({ navigation, route }: ScreenProps<'SIGNIN_EMAIL'>) {
   const { t } = useTranslation();
   const dispatch = useDispatch();
-  const { showActionSheetWithOptions } = useActionSheet();
+  const showSheet = useChoiceSheet();
   const { logFirebaseEvent } = useFirebaseLogEvent();
   const getThisPhone = useThisPhone();
   const { form, handleSignin, submit, isLoading } = useSigninForm(getThisPhone);
@@ -48,18 +46,18 @@ export function SignInEmailScreen({ navigation, route }: ScreenProps<'SIGNIN_EMA
     return () => clearTimeout(timer);
   }, [isCheckingUpdate]);
 
-  function offerHelp() {
-    Keyboard.dismiss();
-    const options = [t('screens.signin.forgotten'), t('common.needHelp'), t('common.cancel')];
-    const textStyle = { fontFamily: Fonts.FAMILIES.MUKTA_REGULAR };
-    showActionSheetWithOptions({ options, cancelButtonIndex: 2, textStyle }, (index) => {
-      if (index === 0) {
-        dispatch(fillSignInForm(form.getValues()));
-        navigation.navigate('MODAL_RESET_PASSWORD_EMAIL');
-      }
-      if (index === 1) navigation.navigate('MODAL_CONTACT_SUPPORT');
-    });
+  function resetPassword() {
+    dispatch(fillSignInForm(form.getValues()));
+    navigation.navigate('MODAL_RESET_PASSWORD_EMAIL');
   }
+  const offerHelp = () =>
+    showSheet(
+      [
+        { label: t('screens.signin.forgotten'), run: resetPassword },
+        { label: t('common.needHelp'), run: () => navigation.navigate('MODAL_CONTACT_SUPPORT') },
+      ],
+      t('common.cancel'),
+    );
 
   return (
     <KeyboardAwareScrollViewWrapper scrollEnabled={false} enableAutomaticScroll={false}>

@@ -5,8 +5,8 @@ import { useDispatch, useSelector } from 'react-redux';
 import type { ScreenProps } from '@/app/routes/records';
 import { setActiveAccount } from '@/business/bank/accounts/accountsActions';
 import { selectActiveAccountId } from '@/business/bank/accounts/accountsSelectors';
-import { MOVE } from '@/business/bank/accounts/components/slider/Carousel';
 import type { SliderItem } from '@/business/bank/accounts/components/slider/SliderItem';
+import { MOVE } from '@/ui/list/Carousel';
 
 /**
  * Keeps the card in front and the active account one and the same: a swipe changes the account, and a change made

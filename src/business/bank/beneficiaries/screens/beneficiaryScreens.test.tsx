@@ -137,6 +137,31 @@ test('a text that arrives late does not change the IBAN that was found', async (
   expect(openScreens()).not.toContain('MODAL');
 });
 
+test('the form stays when a closing camera still reads, or an IBAN is confirmed with two quick presses', async () => {
+  const FORM = 'MODAL_TRANSFER_CREATE(CREATE_TRANSFER_ADD_BENEFICIARY)';
+  act(() => navigationRef.navigate('MODAL_TRANSFER_CREATE', { screen: 'CREATE_TRANSFER_ADD_BENEFICIARY' }));
+  const openCamera = async () => {
+    camera.read = undefined;
+    act(() => navigationRef.navigate('MODAL_SCAN_IBAN', { setIban: jest.fn() }));
+    await waitFor(() => expect(camera.read).toBeDefined());
+    return camera.read!;
+  };
+
+  const read = await openCamera();
+  act(() => navigationRef.goBack());
+  act(() => read(BELGIAN));
+  expect(lastScreen()).toBe(FORM);
+
+  const readAgain = await openCamera();
+  act(() => readAgain(BELGIAN));
+  const { onPress } = screen.UNSAFE_getByProps({ label: 'Oui, l’utiliser' }).props;
+  act(() => {
+    onPress();
+    onPress();
+  });
+  expect(lastScreen()).toBe(FORM);
+});
+
 test('the details of nobody lead back to the list, but not after the sign-out', async () => {
   act(() => navigationRef.navigate('BENEFICIARY_LIST'));
   fireEvent.press(await screen.findByText('Hélène Ménard'));

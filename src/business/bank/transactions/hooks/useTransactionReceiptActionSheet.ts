@@ -1,5 +1,4 @@
-import { useActionSheet } from '@expo/react-native-action-sheet';
-import { useNavigation } from '@react-navigation/native';
+import { useNavigation, useRoute } from '@react-navigation/native';
 import { useDispatch } from 'react-redux';
 import type { Navigation } from '@/app/routes/records';
 import { DENIED, useImagePicker } from '@/business/bank/transactions/hooks/useImagePicker';
@@ -7,9 +6,9 @@ import { useTransactionReceiptError } from '@/business/bank/transactions/hooks/u
 import { EnumTransactionIndicator } from '@/business/bank/transactions/transactionsConstants';
 import type { BankTransaction } from '@/business/bank/transactions/transactionsTypes';
 import { trackEvent } from '@/core/analytics/trackEvent';
-import { logError } from '@/core/errors/logging';
+import { comesToFront } from '@/core/navigation/screenPosition';
 import { useTranslation } from '@/core/texts/I18n';
-import { Fonts } from '@/design-system/components/typography/Fonts';
+import { type Choice, useChoiceSheet } from '@/ui/modals/useChoiceSheet';
 
 const EXTENSIONS = ['jpg', 'jpeg', 'pdf', 'png'];
 
@@ -18,12 +17,15 @@ export function useTransactionReceiptActionSheet(transaction: BankTransaction) {
   const { t } = useTranslation();
   const dispatch = useDispatch();
   const { navigate } = useNavigation<Navigation>();
-  const { showActionSheetWithOptions } = useActionSheet();
+  const { key } = useRoute();
+  const showSheet = useChoiceSheet();
   const { pickImage, launchCamera } = useImagePicker();
   const { displayTransactionReceiptError } = useTransactionReceiptError();
 
   async function addPicture(type: 'camera' | 'galery') {
     const picked = type === 'camera' ? await launchCamera() : await pickImage();
+    // Whoever comes back from the camera after a long call may have been signed out.
+    if (!(await comesToFront(key))) return;
     if (picked === DENIED) {
       navigate('MODAL_TRANSACTION_DEBIT_RECEIPT_PERMISSION', { type });
     } else if (!picked.cancelled) {
@@ -33,29 +35,19 @@ export function useTransactionReceiptActionSheet(transaction: BankTransaction) {
     }
   }
 
-  async function linkDocument() {
+  function linkDocument() {
     dispatch(trackEvent('INIT_LINK_ZELTO_DOCUMENT_TO_TRANSACTION_FLOW'));
     navigate('LINK_DOCUMENT_TO_TRANSACTION', { transaction });
   }
 
   const SHEET = 'screens.bankTransaction.accountingEntry.transactionCta.receipt.actionSheet';
-  const entries = [
-    { label: t(`${SHEET}.scanReceipt.${transaction.type}`), choose: () => addPicture('camera') },
+  const choices: Choice[] = [
+    { label: t(`${SHEET}.scanReceipt.${transaction.type}`), run: () => addPicture('camera') },
     ...(transaction.type === EnumTransactionIndicator.Credit
-      ? [{ label: t(`${SHEET}.chooseZeltoDocument`), choose: linkDocument }]
+      ? [{ label: t(`${SHEET}.chooseZeltoDocument`), run: linkDocument }]
       : []),
-    { label: t(`${SHEET}.fromLibrary`), choose: () => addPicture('galery') },
+    { label: t(`${SHEET}.fromLibrary`), run: () => addPicture('galery') },
   ];
 
-  return {
-    showActionSheet: () =>
-      showActionSheetWithOptions(
-        {
-          options: [...entries.map(({ label }) => label), t(`${SHEET}.cancel`)],
-          cancelButtonIndex: entries.length,
-          textStyle: { fontFamily: Fonts.FAMILIES.MUKTA_REGULAR },
-        },
-        (index = entries.length) => entries[index]?.choose().catch((error) => logError(error)),
-      ),
-  };
+  return { showActionSheet: () => showSheet(choices, t(`${SHEET}.cancel`)) };
 }

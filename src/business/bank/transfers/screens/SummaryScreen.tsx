@@ -4,6 +4,7 @@ import { ScrollView, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import type { Navigation } from '@/app/routes/records';
 import { selectInternalAccount } from '@/business/bank/accounts/accountsSelectors';
+import type { AwaitingApproval } from '@/business/bank/beneficiaries/beneficiariesTypes';
 import { getTransferErrorModal } from '@/business/bank/transfers/getTransferErrorModal';
 import { showTransferOutcome } from '@/business/bank/transfers/showTransferOutcome';
 import { postTransferRequest } from '@/business/bank/transfers/transfersActions';
@@ -17,7 +18,7 @@ import { useNoWayBack } from '@/core/navigation/useNoWayBack';
 import { useAsync } from '@/core/sagas/useAsync';
 import { useTranslation } from '@/core/texts/I18n';
 import { Buttons } from '@/design-system/components/buttons/Buttons';
-import { List } from '@/ui/list/List';
+import { ListCard } from '@/ui/list/ListCard';
 import { MoneyTransfer } from '@/ui/pictures/MoneyTransfer';
 
 /** Step of the funnel: all that will be sent, to be changed or confirmed. */
@@ -39,7 +40,9 @@ export function SummaryScreen() {
   const [send, sending] = useAsync(
     () => postTransferRequest({ senderAccountId: account?.id ?? '', transfer }),
     {
-      onSuccess: () => showTransferOutcome('MODAL_TRANSFER_CONFIRM'),
+      // An approval was asked for that this edition can't give: nothing has been sent.
+      onSuccess: (reply: Partial<AwaitingApproval> | null) =>
+        showTransferOutcome(reply?.scaAction ? 'MODAL_TRANSFER_ERROR' : 'MODAL_TRANSFER_CONFIRM'),
       onError(error) {
         logUnlessReported(error);
         showTransferOutcome(getTransferErrorModal(error));
@@ -73,24 +76,19 @@ export function SummaryScreen() {
     <View style={{ flex: 1 }}>
       <ScrollView contentContainerStyle={{ alignItems: 'center', paddingTop: scaleUsingHeight(24) }}>
         <MoneyTransfer />
-        <List.ListItemsContainer radius={16} shadowed containerStyle={{ marginTop: scaleUsingHeight(24) }}>
-          <List.ListItems
-            scrollEnabled={false}
-            data={rows.map((row) => ({
-              ...row,
-              component: List.Item,
-              // These lead back into the funnel as `navigate` does, which nothing else would stop.
-              disabled: sending.isLoading,
-            }))}
-          />
-        </List.ListItemsContainer>
+        <ListCard
+          // These lead back into the funnel as `navigate` does, which nothing else would stop.
+          rows={rows.map((row) => ({ ...row, disabled: sending.isLoading }))}
+          style={{ marginVertical: scaleUsingHeight(24) }}
+        />
       </ScrollView>
       <View style={{ padding: scaleUsingWidth(16) }}>
         <Buttons.Primary
           label={t('screens.transfer.summary.validate')}
           withoutSpacing
           noMargin
-          disabled={isAccountMissing}
+          // The list of beneficiaries empties the transfer, and the arrow may lead back here.
+          disabled={isAccountMissing || !receiver?.id || !amount}
           loading={sending.isLoading}
           onPress={() => (canUseSca ? navigate('TRANSFER_VALIDATE_TRANSFER') : send())}
         />

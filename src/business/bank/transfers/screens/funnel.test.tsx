@@ -6,7 +6,8 @@ import { setAccount, setAccountLimit, setAccounts } from '@/business/bank/accoun
 import type { AccountLimit } from '@/business/bank/accounts/accountsTypes';
 import { fetchBeneficiaries } from '@/business/bank/beneficiaries/beneficiariesActions';
 import { selectBeneficiaries } from '@/business/bank/beneficiaries/beneficiariesSelectors';
-import { setAmount, setReceiver } from '@/business/bank/transfers/transferPageSlice';
+import { resetProcess, setAmount, setReceiver } from '@/business/bank/transfers/transferPageSlice';
+import { transfersApi } from '@/business/bank/transfers/transfersApi';
 import { selectTransfer } from '@/business/bank/transfers/transfersSelectors';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { collectReports } from '@/testing/collectReports';
@@ -113,8 +114,20 @@ describe('the summary', () => {
     await waitFor(() => expect(openScreens().split(' ').at(-1)).toBe(modal));
   });
 
-  test('sends nothing without an own account', () => {
-    app.store.dispatch(setAccounts([]));
+  test('does not call sent what the bank holds back for an approval', async () => {
+    jest
+      .spyOn(transfersApi, 'postTransferRequest')
+      .mockResolvedValueOnce({ scaAction: { id: '1', status: 'PENDING' } });
+    openStep('CREATE_TRANSFER_SUMMARY');
+    fireEvent.press(button('Valider'));
+    await waitFor(() => expect(openScreens()).toMatch(/MODAL_TRANSFER_ERROR$/));
+  });
+
+  test.each([
+    ['an own account', setAccounts([])],
+    ['a receiver and an amount', resetProcess()],
+  ])('sends nothing without %s', (_what, removal) => {
+    app.store.dispatch(removal);
     openStep('CREATE_TRANSFER_SUMMARY');
     expect(button('Valider')).toBeDisabled();
   });

@@ -2,9 +2,9 @@ import { ArrowLeft } from '@/ui/icons/ArrowLeft';
 import { Cross } from '@/ui/icons/Cross';
 import { Modal } from '@/ui/modals/Modal';
 import { createStackNavigator } from '@/ui/navigation/createStackNavigator';
-import { loadStandIn } from '@/ui/stand-ins/loadStandIn';
 import { stepOptions } from '@/ui/steps/stepOptions';
 import { KYCActivityScreen } from './activity/KYCActivityScreen';
+import { KYCCardScreen } from './card/KYCCardScreen';
 import { KYCCompanyScreen } from './company/KYCCompanyScreen';
 import { KYCIdentityScreen } from './identity/KYCIdentityScreen';
 import { KYCSummaryScreen } from './summary/KYCSummaryScreen';
@@ -24,8 +24,7 @@ export function KYCRootScreen() {
       <KycNavigator.Screen name="KYC_COMPANY" component={KYCCompanyScreen} />
       <KycNavigator.Screen name="KYC_ACTIVITY" component={KYCActivityScreen} />
       <KycNavigator.Screen name="KYC_IDENTITY" component={KYCIdentityScreen} />
-      {/* STAND-IN KYC_CARD */}
-      <KycNavigator.Screen name="KYC_CARD" getComponent={loadStandIn} />
+      <KycNavigator.Screen name="KYC_CARD" component={KYCCardScreen} />
     </KycNavigator.Navigator>
   );
 }

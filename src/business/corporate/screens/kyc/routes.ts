@@ -25,11 +25,14 @@ export const kycRoutes = {
   KYC_IDENTITY_BIRTHPLACE: inner<undefined>(),
   KYC_IDENTITY_UBBLE: inner<undefined>(),
   KYC_CARD: inner<undefined>(),
+  KYC_CARD_ADDRESS: inner<undefined>(),
+  KYC_CARD_CODE: inner<undefined>(),
+  KYC_CARD_SUCCESS_OFFER: inner<undefined>(),
   MODAL_KYC_UNDER_REVIEW: message(),
   MODAL_KYC_CONTACT_SUPPORT: message(),
   MODAL_KYC_INFORMATIONS_REQUESTED: message(),
   KYC_ONBOARDING_REFUSED: message(),
-  MODAL_REQUEST_NEW_CARD: modal(),
+  MODAL_REQUEST_NEW_CARD: modal<undefined>(() => require('./card/RequestNewCardScreen').RequestNewCardScreen),
   KYC_RESIDENCE_CHOICE_INFORMATION: modal<undefined>(
     () => require('./messages/ResidenceChoiceInformation').ResidenceChoiceInformation,
   ),
@@ -39,6 +42,11 @@ export const kycRoutes = {
   MODAL_KYC_VALIDATED_IDENTIFICATION: modal<undefined>(
     () => require('./messages/IdentityValidatedRedirection').IdentityValidatedRedirection,
   ),
-  MODAL_CONFIRM_OFFER: modal(),
-  KYC_SELECT_OFFER: page({ header: { title: 'screens.kyc.selectOffer.title' } }),
+  MODAL_CONFIRM_OFFER: modal<{ offerId: string }>(
+    () => require('./offer/ConfirmOfferScreen').ConfirmOfferScreen,
+  ),
+  KYC_SELECT_OFFER: page<undefined>({
+    load: () => require('./offer/KYCSelectOfferScreen').KYCSelectOfferScreen,
+    header: { title: 'screens.kyc.selectOffer.title' },
+  }),
 };

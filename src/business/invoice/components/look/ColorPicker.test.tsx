@@ -4,8 +4,11 @@ import { ColorPicker } from './ColorPicker';
 const ERROR = 'Votre code hexadécimal est invalide';
 const tap = (color: string) => () => fireEvent.press(screen.getByRole('radio', { name: `Couleur ${color}` }));
 const flip = () => fireEvent.press(screen.getByRole('switch'));
-const type = (text: string) => () =>
-  fireEvent.changeText(screen.getByPlaceholderText('#Code hexadécimal'), text);
+const type = (text: string) => () => {
+  const field = screen.getByPlaceholderText('#Code hexadécimal');
+  fireEvent(field, 'focus');
+  fireEvent.changeText(field, text);
+};
 
 /** What the owner hears, the ticked colour, and the custom field with its error; the field is null while it is hidden. */
 test.each<[string, string, (() => void)[], string[], string | null, string | null, boolean]>([

@@ -6,7 +6,6 @@ import { useTranslation } from '@/core/texts/I18n';
 import { Typography } from '@/design-system/components/typography/Typography';
 import { FieldLegend } from '@/ui/forms/FieldLegend';
 import { FieldTextInput } from '@/ui/forms/FieldTextInput';
-import { FieldWrapper } from '@/ui/forms/FieldWrapper';
 import { FormSwitch } from '@/ui/forms/FormSwitch';
 import { ColorPalette } from './ColorPalette';
 import { ColorSelector } from './ColorSelector';
@@ -58,9 +57,14 @@ export function ColorPicker({ primaryColors, paletteColors, initialColor, onChan
       </View>
       {isCustom && (
         <Animated.View
-          style={{ animationName: { from: { opacity: 0 }, to: { opacity: 1 } }, animationDuration: 300 }}
+          style={{
+            gap: scaleUsingHeight(8),
+            animationName: { from: { opacity: 0 }, to: { opacity: 1 } },
+            animationDuration: 300,
+          }}
         >
-          <FieldWrapper>
+          {/* In no `FieldWrapper`: there an error would wait until the field is left. */}
+          <View>
             <FieldTextInput
               {...status}
               withLabel={false}
@@ -70,7 +74,7 @@ export function ColorPicker({ primaryColors, paletteColors, initialColor, onChan
               onChangeText={choose}
             />
             <FieldLegend {...status} />
-          </FieldWrapper>
+          </View>
           <ColorPalette palette={paletteColors} color={color} setColor={choose} />
         </Animated.View>
       )}

@@ -7,8 +7,6 @@ import {
   selectEditorOrder,
 } from '@/business/invoice/documentSelectors';
 import { setDocumentEditor, setEditorOrder } from '@/business/invoice/documentSlice';
-import type { Choice } from '@/business/invoice/hooks/useChoiceSheet';
-import { useChoiceSheet } from '@/business/invoice/hooks/useChoiceSheet';
 import { useDocumentType } from '@/business/invoice/hooks/useDocumentType';
 import { THEME } from '@/core/brand/theme';
 import {
@@ -19,6 +17,8 @@ import {
 import { useTranslation } from '@/core/texts/I18n';
 import { NavBarLevel2 } from '@/ui/headers/NavBarLevel2';
 import { Options } from '@/ui/icons/Options';
+import type { Choice } from '@/ui/modals/useChoiceSheet';
+import { useChoiceSheet } from '@/ui/modals/useChoiceSheet';
 import { useEditorOrder } from './useEditorOrder';
 
 /** Leads out of the editor, and asks before anything is lost. */

@@ -45,9 +45,9 @@ const TEXTS = 'screens.addEditDocumentService';
 /** Fills the field of the rate when VAT is switched on in its settings, and empties it when it is switched off. */
 function useVatUpkeep(form: UseFormReturn<LineValues>, { hasVAT, VATRate }: DocumentsSettings) {
   const follow = useEffectEvent(() => {
-    const text = form.getValues('VATRate');
-    const next = hasVAT ? text || String(toPercent(VATRate)) : '';
-    if (next !== text) form.setValue('VATRate', next, { shouldDirty: true, shouldValidate: true });
+    const text = hasVAT ? form.getValues('VATRate') || String(toPercent(VATRate)) : '';
+    // An unchanged text is checked, too: without VAT an empty one is right.
+    form.setValue('VATRate', text, { shouldDirty: true, shouldValidate: true });
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: a rate that the user empties stays empty until then
   useEffect(() => follow(), [hasVAT, VATRate]);

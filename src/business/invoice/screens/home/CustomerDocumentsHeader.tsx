@@ -4,11 +4,11 @@ import type { Navigation, ScreenProps } from '@/app/routes/records';
 import { deleteCustomer, editCustomer } from '@/business/invoice/customerActions';
 import { type State as CustomersState, selectCustomerById } from '@/business/invoice/customerSelectors';
 import { type State, selectDocumentsByCustomerId } from '@/business/invoice/documentSelectors';
-import { useChoiceSheet } from '@/business/invoice/hooks/useChoiceSheet';
 import { THEME } from '@/core/brand/theme';
 import { useTranslation } from '@/core/texts/I18n';
 import { NavBarLevel2 } from '@/ui/headers/NavBarLevel2';
 import { Options } from '@/ui/icons/Options';
+import { useChoiceSheet } from '@/ui/modals/useChoiceSheet';
 import { type CustomerChoice, getCustomerChoices } from './customerChoices';
 
 /** Names the customer, and offers what can be done with it. */

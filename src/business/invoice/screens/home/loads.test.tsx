@@ -121,3 +121,17 @@ test('neither a count, nor a page of another tab, nor the next one of this draws
   await waitFor(() => expect(countRows()).toBe(130));
   expect(mockDraw).not.toHaveBeenCalled();
 });
+
+test('a link opens its tab once, and later the user’s own choice stays', async () => {
+  await signInAndOpen();
+  const link = {
+    screen: 'TABBAR_INVOICE',
+    params: { screen: 'INVOICE_MAIN', params: { initialTab: 'CUSTOMER' } },
+  };
+  await act(async () => navigationRef.navigate('TABBAR', link as never));
+  expect(tab('Clients')).toBeSelected();
+  await press('Devis');
+  await act(async () => navigationRef.navigate('TABBAR', { screen: 'TABBAR_HOME' }));
+  await openTab();
+  expect(tab('Devis')).toBeSelected();
+});

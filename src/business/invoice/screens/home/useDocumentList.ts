@@ -76,7 +76,7 @@ export function useDocumentList({ type, customerId, status }: ListOptions) {
   return {
     documents,
     /** The former list isn't the one that was asked for, or not the newest. */
-    isCovered: first.isLoading ? !isPull : !documents && !first.error,
+    isCovered: isFocused && (first.isLoading ? !isPull : !documents && !first.error),
     isRefreshing: first.isLoading && isPull,
     isLoadingMore: next.isLoading && nextOf === status,
     hasFailed: !first.isLoading && Boolean(first.error) && (isOtherList || !documents),

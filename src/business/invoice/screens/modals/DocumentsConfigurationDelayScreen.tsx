@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { type Control, useController } from 'react-hook-form';
-import { TextInput, View } from 'react-native';
+import { View } from 'react-native';
 import { KeyboardAvoidingView } from 'react-native-keyboard-controller';
 import { object, string } from 'yup';
 import type { ScreenProps } from '@/app/routes/records';
@@ -10,11 +10,11 @@ import type { DocumentsSettings } from '@/business/invoice/documentTypes';
 import { readDays } from '@/business/invoice/readDays';
 import { TERMS_SETTINGS, type TermsOf } from '@/business/invoice/termsSettings';
 import { scaleUsingHeight, scaleUsingWidth } from '@/core/brand/scaling';
-import { THEME } from '@/core/brand/theme';
 import { useNoWayBack } from '@/core/navigation/useNoWayBack';
 import { t, useTranslation } from '@/core/texts/I18n';
-import { Fonts } from '@/design-system/components/typography/Fonts';
 import { Typography } from '@/design-system/components/typography/Typography';
+import { FieldTextInput } from '@/ui/forms/FieldTextInput';
+import { FieldWrapper } from '@/ui/forms/FieldWrapper';
 import { Slider } from '@/ui/forms/Slider';
 import { useSavingForm } from '@/ui/forms/useSavingForm';
 import { Cross } from '@/ui/icons/Cross';
@@ -45,25 +45,20 @@ function DocumentsParametersDelayInput({ control, label }: { control: Control<Va
           gap: scaleUsingWidth(8),
         }}
       >
-        <TextInput
-          ref={field.ref}
-          aria-label={label}
-          keyboardType="numeric"
-          value={field.value}
-          onChangeText={field.onChange}
-          onBlur={field.onBlur}
-          style={{
-            width: scaleUsingWidth(68),
-            paddingVertical: scaleUsingHeight(8),
-            borderWidth: 1,
-            borderRadius: 8,
-            borderColor: THEME.info[300],
-            textAlign: 'center',
-            color: THEME.info[800],
-            fontFamily: Fonts.FAMILIES.MUKTA_BOLD,
-            fontSize: Fonts.SIZES.H3,
-          }}
-        />
+        <View style={{ width: scaleUsingWidth(68) }}>
+          <FieldWrapper>
+            <FieldTextInput
+              inputRef={field.ref}
+              aria-label={label}
+              keyboardType="numeric"
+              withLabel={false}
+              value={field.value}
+              onChangeText={field.onChange}
+              onBlur={field.onBlur}
+              style={{ textAlign: 'center' }}
+            />
+          </FieldWrapper>
+        </View>
         <Typography.Text text={t('common.days')} family="MUKTA_REGULAR" weight="H4" />
       </View>
       <Slider

@@ -55,12 +55,12 @@ export function DocumentsConfigurationPreviewScreen({
             </View>
           )}
         </View>
-        <Message withIcon content={t(`${TEXTS}.helper`)} style={{ width, marginTop: scaleUsingHeight(12) }} />
+        <Message withIcon content={t(`${TEXTS}.helper`)} style={{ width, marginTop: scaleUsingHeight(8) }} />
       </ModalScrollView>
       <Buttons.Secondary
         label={t(`${TEXTS}.close`)}
         onPress={navigation.goBack}
-        style={{ marginVertical: scaleUsingHeight(12) }}
+        style={{ marginVertical: scaleUsingHeight(8) }}
       />
     </Modal>
   );

@@ -5,7 +5,6 @@ import { convertToInvoice } from '@/business/invoice/documentActions';
 import { type State, selectDocumentEditor, selectEditorOrder } from '@/business/invoice/documentSelectors';
 import { setDocumentEditor, setEditorOrder } from '@/business/invoice/documentSlice';
 import type { Document } from '@/business/invoice/documentTypes';
-import { useChoiceSheet } from '@/business/invoice/hooks/useChoiceSheet';
 import { useDocumentName } from '@/business/invoice/hooks/useDocumentName';
 import { THEME } from '@/core/brand/theme';
 import { getCurrentRouteName, useDisableAndroidBackButton } from '@/core/navigation/navigationHelpers';
@@ -13,6 +12,7 @@ import { useAsync } from '@/core/sagas/useAsync';
 import { useTranslation } from '@/core/texts/I18n';
 import { NavBarLevel2 } from '@/ui/headers/NavBarLevel2';
 import { Options } from '@/ui/icons/Options';
+import { useChoiceSheet } from '@/ui/modals/useChoiceSheet';
 import { type DocumentOption, getDocumentOptions } from './documentChoices';
 import { openEditorOverInvoices, openInvoices } from './openInvoices';
 

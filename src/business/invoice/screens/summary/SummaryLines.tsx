@@ -28,6 +28,7 @@ export function SummaryLines() {
           <View
             style={{
               flexDirection: 'row',
+              alignItems: 'baseline',
               justifyContent: 'space-between',
               paddingHorizontal: scaleUsingWidth(20),
               paddingVertical: scaleUsingHeight(12),

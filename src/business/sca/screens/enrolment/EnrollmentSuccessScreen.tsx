@@ -3,6 +3,7 @@ import { ScaStep } from '@/business/sca/components/ScaStep';
 import { useGetDeviceName } from '@/business/sca/hooks/useGetDeviceName';
 import { enrollmentSignin } from '@/business/sca/scaActions';
 import { THEME } from '@/core/brand/theme';
+import { showTabs } from '@/core/navigation/showTabs';
 import { useNoWayBack } from '@/core/navigation/useNoWayBack';
 import { useAsync } from '@/core/sagas/useAsync';
 import { useTranslation } from '@/core/texts/I18n';
@@ -10,7 +11,6 @@ import { Buttons } from '@/design-system/components/buttons/Buttons';
 import { Typography } from '@/design-system/components/typography/Typography';
 import { PhoneSecure } from '@/ui/pictures/PhoneSecure';
 import type { StepPageProps } from '@/ui/steps/StepNavigatorDeprecated';
-import { showTabs } from './showTabs';
 
 const ALWAYS = { isLoading: true, isRunning: () => true };
 
@@ -19,7 +19,9 @@ export function EnrollmentSuccessScreen({ onFocus }: StepPageProps) {
   const { t } = useTranslation();
   useFocusEffect(onFocus);
   const deviceName = useGetDeviceName();
-  const [finish, { isLoading }] = useAsync(() => enrollmentSignin({ deviceName }), { onSuccess: showTabs });
+  const [finish, { isLoading }] = useAsync(() => enrollmentSignin({ deviceName }), {
+    onSuccess: () => showTabs(),
+  });
   useNoWayBack(ALWAYS, finish);
   return (
     <ScaStep

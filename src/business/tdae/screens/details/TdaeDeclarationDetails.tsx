@@ -5,7 +5,6 @@ import { ServiceLayout } from '@/business/services/components/ServiceLayout';
 import { useReviewZeltoNavigation } from '@/business/settings/hooks/useReviewZeltoNavigation';
 import { TdaeDeclarationDetailsBody } from '@/business/tdae/screens/details/TdaeDeclarationDetailsBody';
 import { TdaeDeclarationDetailsFooter } from '@/business/tdae/screens/details/TdaeDeclarationDetailsFooter';
-import { tdaeNavigateTo } from '@/business/tdae/tdaeNavigateTo';
 import { formatTdaePeriod } from '@/business/tdae/tdaePeriods';
 import { isDeclarationCompleted } from '@/business/tdae/tdaeRecordStatus';
 import { selectTdaeRecord } from '@/business/tdae/tdaeSelectors';
@@ -24,8 +23,10 @@ export function TdaeDeclarationDetails({ navigation, route }: ScreenProps<'TDAE_
   const color = isCompleted ? THEME.info[800] : THEME.white;
   const period = formatTdaePeriod(record);
 
+  /** The service's home in the same navigator: a second one would lead back here. */
+  const goHome = () => navigation.popTo('SERVICES_TDAE');
   const close = useEffectEvent(() => {
-    tdaeNavigateTo.home();
+    goHome();
     if (isCompleted) navigateToReviewZeltoIfNotSeen();
   });
   useLayoutEffect(() => {
@@ -43,7 +44,7 @@ export function TdaeDeclarationDetails({ navigation, route }: ScreenProps<'TDAE_
   useDisableAndroidBackButton(() => {
     // What lies above has a way back of its own, or none.
     if (!navigation.isFocused()) return false;
-    tdaeNavigateTo.home();
+    goHome();
     return true;
   });
   if (!record) return null;

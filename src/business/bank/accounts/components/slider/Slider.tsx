@@ -9,9 +9,9 @@ import { useFrontCard } from '@/business/bank/accounts/hooks/useFrontCard';
 import { useHasAccountToShow } from '@/business/bank/accounts/hooks/useHasAccountToShow';
 import { useLoadMissingAccounts } from '@/business/bank/accounts/hooks/useLoadMissingAccounts';
 import { scaleUsingHeight } from '@/core/brand/scaling';
+import { Carousel, MOVE } from '@/ui/list/Carousel';
 import { DotsCarousel } from '@/ui/list/dotsCarousel/DotsCarousel';
-import { Carousel, MOVE } from './Carousel';
-import { SliderPage } from './SliderPage';
+import { PAGE_STEP, SliderPage } from './SliderPage';
 
 /** The accounts as cards, and below them what there is to see of the one in front. */
 export function Slider() {
@@ -46,6 +46,8 @@ export function Slider() {
           position={position}
           front={front}
           pageCount={items.length}
+          pageStep={PAGE_STEP}
+          height={135}
           onPress={() => {
             show();
             listRef.current?.scrollToOffset({ offset: 0 });

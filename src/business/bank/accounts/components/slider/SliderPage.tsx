@@ -6,9 +6,10 @@ import Animated, {
   useAnimatedStyle,
 } from 'react-native-reanimated';
 import { deviceWidth } from '@/core/brand/scaling';
-import { PAGE_STEP } from './Carousel';
 import { SliderCard } from './SliderCard';
 import type { SliderItem } from './SliderItem';
+
+export const PAGE_STEP = deviceWidth - 52;
 
 const ACTIVATE = [{ name: 'activate' }];
 

@@ -1,56 +1,32 @@
 import { View } from 'react-native';
-import { useDispatch } from 'react-redux';
 import type { ScreenProps } from '@/app/routes/records';
-import { deleteBeneficiary } from '@/business/bank/beneficiaries/beneficiariesActions';
+import { useDeleteBeneficiary } from '@/business/bank/beneficiaries/hooks/useDeleteBeneficiary';
 import { useSavedReceiver } from '@/business/bank/beneficiaries/hooks/useSavedReceiver';
-import { EnumTypeAlert, setAlertMessage } from '@/core/alerts/alertSlice';
 import { scaleUsingHeight, scaleUsingWidth } from '@/core/brand/scaling';
-import { useNoWayBack } from '@/core/navigation/useNoWayBack';
-import { useAsync } from '@/core/sagas/useAsync';
 import { useTranslation } from '@/core/texts/I18n';
 import { Buttons } from '@/design-system/components/buttons/Buttons';
-import { Typography } from '@/design-system/components/typography/Typography';
 import { Cross } from '@/ui/icons/Cross';
 import { AdaptiveModal } from '@/ui/modals/AdaptiveModal';
+import { PageHeading } from '@/ui/pages/PageHeading';
 import { BrokenCup } from '@/ui/pictures/BrokenCup';
 
 export function DeleteBeneficiaryConfirmationScreen({
   navigation,
 }: ScreenProps<'MODAL_BENEFICIARY_DELETION_CONFIRMATION'>) {
   const { t } = useTranslation();
-  const dispatch = useDispatch();
   const beneficiary = useSavedReceiver();
-
-  const [remove, removing] = useAsync((beneficiaryId: string) => deleteBeneficiary({ beneficiaryId }), {
-    onSuccess() {
-      const title = t('screens.deleteBeneficiary.success');
-      dispatch(setAlertMessage({ title, type: EnumTypeAlert.Success }));
-      navigation.navigate('BENEFICIARY_LIST');
-    },
-    onError() {
-      const title = t('screens.deleteBeneficiary.error');
-      dispatch(setAlertMessage({ title, type: EnumTypeAlert.Error }));
-    },
-  });
-  // A late success would close whatever is open by then.
-  useNoWayBack(removing);
+  const [remove, { isLoading }] = useDeleteBeneficiary();
 
   return (
     <AdaptiveModal backIcon={Cross}>
       <View style={{ alignItems: 'center', padding: scaleUsingWidth(16), gap: scaleUsingHeight(16) }}>
         <BrokenCup />
-        <Typography.Text
-          text={t('screens.deleteBeneficiary.title')}
-          role="heading"
-          family="MUKTA_BOLD"
-          weight="H3"
-          centered
-        />
+        <PageHeading text={t('screens.deleteBeneficiary.title')} />
         <View style={{ alignSelf: 'stretch', flexDirection: 'row', gap: scaleUsingWidth(16) }}>
           <Buttons.Secondary
             label={t('screens.deleteBeneficiary.cancel')}
             withoutSpacing
-            disabled={removing.isLoading}
+            disabled={isLoading}
             onPress={() => navigation.goBack()}
             style={{ flex: 1 }}
           />
@@ -59,7 +35,7 @@ export function DeleteBeneficiaryConfirmationScreen({
             color="danger"
             withoutSpacing
             noMargin
-            loading={removing.isLoading}
+            loading={isLoading}
             onPress={() => beneficiary && remove(beneficiary.id)}
             style={{ flex: 1 }}
           />

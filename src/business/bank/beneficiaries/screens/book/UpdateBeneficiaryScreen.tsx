@@ -1,15 +1,11 @@
 import { useIsFocused } from '@react-navigation/native';
 import { View } from 'react-native';
-import { useDispatch } from 'react-redux';
 import { object, string } from 'yup';
 import type { ScreenProps } from '@/app/routes/records';
-import { patchBeneficiary } from '@/business/bank/beneficiaries/beneficiariesActions';
 import type { Beneficiary } from '@/business/bank/beneficiaries/beneficiariesTypes';
+import { usePatchBeneficiary } from '@/business/bank/beneficiaries/hooks/usePatchBeneficiary';
 import { useSavedReceiver } from '@/business/bank/beneficiaries/hooks/useSavedReceiver';
-import { EnumTypeAlert, setAlertMessage } from '@/core/alerts/alertSlice';
 import { scaleUsingHeight, scaleUsingWidth } from '@/core/brand/scaling';
-import { goBackWithRef } from '@/core/navigation/navigationHelpers';
-import { useNoWayBack } from '@/core/navigation/useNoWayBack';
 import { t, useTranslation } from '@/core/texts/I18n';
 import { Buttons } from '@/design-system/components/buttons/Buttons';
 import { KeyboardAwareScrollViewWrapper } from '@/ui/containers/KeyboardAwareScrollViewWrapper';
@@ -25,23 +21,12 @@ type RenameFormProps = { beneficiary: Beneficiary; nameAccount: string; onDelete
 
 function RenameForm({ beneficiary, nameAccount, onDelete }: RenameFormProps) {
   const { t } = useTranslation();
-  const dispatch = useDispatch();
-  const { control, submit, saving, isSaving, canSubmit } = useSavingForm({
+  const [rename, { isLoading }] = usePatchBeneficiary(beneficiary);
+  const { control, submit, canSubmit } = useSavingForm({
     schema: SCHEMA,
     defaultValues: { nameAccount },
-    save: (values) => patchBeneficiary({ beneficiaryId: beneficiary.id, ...values }),
-    onSuccess() {
-      const title = t('screens.updateBeneficiary.modifySuccess');
-      dispatch(setAlertMessage({ title, type: EnumTypeAlert.Success }));
-      goBackWithRef();
-    },
-    onError() {
-      const title = t('screens.updateBeneficiary.modifyError');
-      dispatch(setAlertMessage({ title, type: EnumTypeAlert.Error }));
-    },
+    save: (values) => void rename(values.nameAccount),
   });
-  // Its late reply would make this beneficiary the receiver, in place of one that was picked meanwhile.
-  useNoWayBack(saving);
 
   return (
     <View style={{ padding: scaleUsingWidth(16), gap: scaleUsingHeight(12) }}>
@@ -57,7 +42,7 @@ function RenameForm({ beneficiary, nameAccount, onDelete }: RenameFormProps) {
         withoutSpacing
         noMargin
         disabled={!canSubmit}
-        loading={isSaving}
+        loading={isLoading}
         onPress={submit}
       />
       <Buttons.Ternary
@@ -65,7 +50,7 @@ function RenameForm({ beneficiary, nameAccount, onDelete }: RenameFormProps) {
         color="danger"
         icon={DeleteTrash}
         withoutSpacing
-        disabled={isSaving}
+        disabled={isLoading}
         onPress={onDelete}
       />
     </View>

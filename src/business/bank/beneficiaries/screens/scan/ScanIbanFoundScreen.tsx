@@ -19,12 +19,15 @@ export function ScanIbanFoundScreen({ navigation, route }: ScreenProps<'MODAL_SC
     trackAmplitude({ eventType, eventCategory: 'APPSTATE', eventData: { iban } });
 
   function confirm() {
+    // Pressed twice, it would also close what lies beneath the camera.
+    if (!navigation.isFocused()) return;
     track(EnumScanIbanTrackedEvents.SCAN_IBAN_VALIDATED);
     setIban(iban);
     // The camera closes too.
     navigation.pop(2);
   }
   function retry() {
+    if (!navigation.isFocused()) return;
     track(EnumScanIbanTrackedEvents.SCAN_IBAN_REFUSED);
     resetIban();
     navigation.goBack();

@@ -7,9 +7,10 @@ import { mayUseCamera } from '@/platform/pictures';
 
 /** Looks for an IBAN in what the camera reads, and has the user confirm the first one. */
 export function useScanIban(setIban: (iban: string) => void) {
-  const { navigate } = useNavigation<Navigation>();
+  const navigation = useNavigation<Navigation>();
   const [mayScan, setMayScan] = useState<boolean>();
   const [detectedIban, setDetectedIban] = useState('');
+  const [torchEnabled, onTorchSwitchChange] = useState(false);
   /** Read at once: texts still arrive after an IBAN was found, and must not change it under the finger. */
   const isFound = useRef(false);
 
@@ -27,11 +28,13 @@ export function useScanIban(setIban: (iban: string) => void) {
   useFocusEffect(resetIban);
 
   function onText(text: string) {
-    const iban = isFound.current ? null : findIban(text);
+    // The camera still reads while its screen closes.
+    if (isFound.current || !navigation.isFocused()) return;
+    const iban = findIban(text);
     if (!iban) return;
     isFound.current = true;
     setDetectedIban(iban);
-    navigate('MODAL_SCAN_IBAN_FOUND', { iban, setIban, resetIban });
+    navigation.navigate('MODAL_SCAN_IBAN_FOUND', { iban, setIban, resetIban });
   }
-  return { mayScan, detectedIban, onText };
+  return { mayScan, detectedIban, onText, torchEnabled, onTorchSwitchChange };
 }

@@ -1,3 +1,4 @@
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { EnumAccountSource as AccountSource } from '@/business/bank/accounts/accountsConstants';
 import { EnumAccountSource } from '@/business/bank/accounts/accountsConstants';
 import { AccountingEntry } from '@/business/bank/transactions/bookkeeping/AccountingEntry';
@@ -24,13 +25,14 @@ type TransactionDetailsProps = {
 
 export function TransactionDetails({ transaction, accountSource, color }: TransactionDetailsProps) {
   const { t } = useTranslation();
+  const insets = useSafeAreaInsets();
   return (
     <NewBottomSheet.Container>
       <NewBottomSheet.Top innerStyle={{ alignItems: 'center', paddingHorizontal: scaleUsingWidth(16) }}>
         <TransactionInformationAmount transaction={transaction} color={color} />
         <TransactionInformationCounterparty transaction={transaction} color={color} />
       </NewBottomSheet.Top>
-      <NewBottomSheet.Bottom style={{ paddingBottom: scaleUsingHeight(16) }}>
+      <NewBottomSheet.Bottom style={{ paddingBottom: insets.bottom + scaleUsingHeight(16) }}>
         {transaction.type === EnumTransactionIndicator.Credit && <Categorisation transaction={transaction} />}
         {transaction.type === EnumTransactionIndicator.Debit && <AccountingEntry transaction={transaction} />}
         <Accordeon title={t('screens.bankTransaction.transactionInformation.about')} defaultOpened>

@@ -13,12 +13,13 @@ function TransactionInformation({ transaction: opened, accountSource }: Transact
   const { accountId, id } = opened;
   useCategorisationTutorial(opened);
   const transaction = useSelector(useMemo(() => selectTransaction(accountId, id), [accountId, id]));
-  if (!transaction) return null;
-
   const { background, text, statusBar } = getSideColors(opened);
   return (
     <WhitePage headerSize="large" statusBarTheme={statusBar} backgroundColor={background}>
-      <TransactionDetails transaction={transaction} accountSource={accountSource} color={text} />
+      {/* Without it the page keeps its colour, on which the arrow can be seen. */}
+      {transaction && (
+        <TransactionDetails transaction={transaction} accountSource={accountSource} color={text} />
+      )}
     </WhitePage>
   );
 }

@@ -60,6 +60,7 @@ export function TransactionDebitReceipt({ uri, onClear }: TransactionDebitReceip
         icon={Eye}
         iconSize={24}
         withoutSpacing
+        style={{ marginTop: scaleUsingHeight(8) }}
         onPress={() => navigate('MODAL_IMAGE_PREVIEW', { uri })}
       />
     </View>

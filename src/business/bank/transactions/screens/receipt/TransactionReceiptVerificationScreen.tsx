@@ -116,7 +116,7 @@ function ReceiptForm({ navigation, route: { params } }: Props) {
         )}
       </KeyboardAwareScrollViewWrapper>
       {current.receiptUri ? (
-        <ModalFooter style={{ backgroundColor: THEME.white }}>
+        <ModalFooter style={{ paddingHorizontal: scaleUsingWidth(16), backgroundColor: THEME.white }}>
           <Buttons.Primary
             label={t('screens.bankTransaction.accountingEntry.receiptVerification.validate')}
             withoutSpacing

@@ -8,7 +8,8 @@ import { TransferCeilingsContent } from './TransferCeilingsContent';
 export function TransferCeilingsModal() {
   return (
     <Modal backIcon={Cross}>
-      <View style={{ flex: 1, marginTop: scaleUsingHeight(20) }}>
+      {/* The first title keeps clear of the cross. */}
+      <View style={{ flex: 1, marginTop: scaleUsingHeight(20), paddingTop: scaleUsingHeight(16) }}>
         <TransferCeilingsContent transferButton={false} />
       </View>
     </Modal>

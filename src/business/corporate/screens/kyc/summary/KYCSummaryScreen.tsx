@@ -1,5 +1,4 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent } from 'react';
 import { Pressable, ScrollView, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import type { Navigation } from '@/app/routes/records';
@@ -7,7 +6,7 @@ import { isFetchingAccounts } from '@/business/bank/accounts/accountsSelectors';
 import { EnumHomePageCTAStatus } from '@/business/corporate/corporateConstants';
 import { selectCorporate, selectCorporateLifecycle } from '@/business/corporate/corporateSelectors';
 import { useFetchCorporateLifecycle } from '@/business/corporate/screens/kyc/hooks/useFetchCorporateLifecycle';
-import { useFirebaseLogEvent } from '@/core/analytics/useFirebaseLogEvent';
+import { useFirebaseLogOpening } from '@/core/analytics/useFirebaseLogOpening';
 import { scaleUsingHeight, scaleUsingWidth } from '@/core/brand/scaling';
 import { THEME } from '@/core/brand/theme';
 import { useTranslation } from '@/core/texts/I18n';
@@ -40,13 +39,11 @@ const WITH_INFORMATION: string[] = [
 export function KYCSummaryScreen() {
   const { t } = useTranslation();
   const navigation = useNavigation<Navigation>();
-  const { logFirebaseEvent } = useFirebaseLogEvent();
+  useFirebaseLogOpening('registration_checklist_open');
   const [reload, { isLoading, error }] = useFetchCorporateLifecycle();
   const areAccountsLoading = useSelector(isFetchingAccounts);
   const lifecycle = useSelector(selectCorporateLifecycle);
   const corporate = useSelector(selectCorporate);
-  const logOpening = useEffectEvent(() => logFirebaseEvent('registration_checklist_open'));
-  useEffect(() => logOpening(), []);
 
   function openNextStep() {
     const next = getNextStep(lifecycle, corporate);

@@ -4,8 +4,6 @@ import Animated, { type SharedValue, useSharedValue, withTiming } from 'react-na
 import { scheduleOnRN } from 'react-native-worklets';
 import { deviceWidth } from '@/core/brand/scaling';
 
-/** From one page to the next. The rest of the screen's width shows the edges of the neighbours. */
-export const PAGE_STEP = deviceWidth - 52;
 /** How far the speed of a release carries, in seconds. */
 const MOMENTUM = 0.15;
 /** So much of a step leads to the next page. */
@@ -21,15 +19,28 @@ type CarouselProps = {
   /** The page where it rests, or that it is heading for. */
   front: SharedValue<number>;
   pageCount: number;
-  onPress: () => void;
-  onDrag: () => void;
+  /** From one page to the next. The rest of the screen's width shows the edges of the neighbours. */
+  pageStep: number;
+  height: number;
+  onPress?: () => void;
+  onDrag?: () => void;
   /** Told when a page has come to rest after a drag, also if it is the same one. */
   onSnap: (index: number) => void;
   children: ReactNode;
 };
 
 /** Follows the finger from page to page. Nothing is drawn by React on the way. */
-export function Carousel({ position, front, pageCount, onPress, onDrag, onSnap, children }: CarouselProps) {
+export function Carousel({
+  position,
+  front,
+  pageCount,
+  pageStep,
+  height,
+  onPress,
+  onDrag,
+  onSnap,
+  children,
+}: CarouselProps) {
   const start = useSharedValue<number | null>(null);
 
   const drag = Gesture.Pan()
@@ -37,17 +48,17 @@ export function Carousel({ position, front, pageCount, onPress, onDrag, onSnap, 
     .failOffsetY([-10, 10])
     .onStart(() => {
       start.set(position.get());
-      scheduleOnRN(onDrag);
+      if (onDrag) scheduleOnRN(onDrag);
     })
     .onUpdate(({ translationX }) => {
-      const wanted = (start.get() ?? 0) - translationX / PAGE_STEP;
+      const wanted = (start.get() ?? 0) - translationX / pageStep;
       const nearest = Math.min(Math.max(wanted, 0), pageCount - 1);
       position.set(nearest + (wanted - nearest) * RESISTANCE);
     })
     .onFinalize(({ translationX, velocityX }) => {
       if (start.get() === null) return;
       start.set(null);
-      const steps = -(translationX + velocityX * MOMENTUM) / PAGE_STEP;
+      const steps = -(translationX + velocityX * MOMENTUM) / pageStep;
       const aim = front.get() + (Math.abs(steps) < ENOUGH ? 0 : Math.sign(steps));
       const page = Math.min(Math.max(aim, 0), pageCount - 1);
       front.set(page);
@@ -61,13 +72,13 @@ export function Carousel({ position, front, pageCount, onPress, onDrag, onSnap, 
   // Not a button: with a mouse the end of a drag would press it, and React would draw it under the finger.
   const press = Gesture.Tap()
     .maxDistance(10)
-    .onEnd(() => scheduleOnRN(onPress));
+    .onEnd(() => {
+      if (onPress) scheduleOnRN(onPress);
+    });
 
   return (
     <GestureDetector gesture={Gesture.Race(drag, press)}>
-      <Animated.View style={{ width: deviceWidth, height: 135, overflow: 'hidden' }}>
-        {children}
-      </Animated.View>
+      <Animated.View style={{ width: deviceWidth, height, overflow: 'hidden' }}>{children}</Animated.View>
     </GestureDetector>
   );
 }

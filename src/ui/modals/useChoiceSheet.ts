@@ -1,8 +1,9 @@
 import { useActionSheet } from '@expo/react-native-action-sheet';
 import { Keyboard } from 'react-native';
+import { logUnlessReported } from '@/core/errors/logging';
 import { Fonts } from '@/design-system/components/typography/Fonts';
 
-export type Choice = { label: string; run: () => unknown };
+export type Choice = { label: string; run: () => unknown; isDestructive?: boolean };
 
 /** Asks what to do, in a sheet of the platform. Its last entry, and closing it, choose nothing. */
 export function useChoiceSheet() {
@@ -13,9 +14,10 @@ export function useChoiceSheet() {
       {
         options: [...choices.map(({ label }) => label), cancelLabel],
         cancelButtonIndex: choices.length,
+        destructiveButtonIndex: choices.findIndex(({ isDestructive }) => isDestructive),
         textStyle: { fontFamily: Fonts.FAMILIES.MUKTA_REGULAR },
       },
-      (index = choices.length) => void choices[index]?.run(),
+      (index = choices.length) => void Promise.resolve(choices[index]?.run()).catch(logUnlessReported),
     );
   };
 }

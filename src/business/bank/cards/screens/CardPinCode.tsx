@@ -110,7 +110,7 @@ function PinForSms({ card }: { card: Card }) {
   );
 }
 
-export function CardPinCodeScreen({ navigation }: ScreenProps<'MODAL_CARD_PIN_CODE'>) {
+export function CardPinCode({ navigation }: ScreenProps<'MODAL_CARD_PIN_CODE'>) {
   const card = useSelector(selectCurrentCard);
   const isMissing = !card;
   useEffect(() => {

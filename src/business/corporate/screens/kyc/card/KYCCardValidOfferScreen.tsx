@@ -1,0 +1,77 @@
+import { useFocusEffect, useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { useStore } from 'react-redux';
+import type { Navigation } from '@/app/routes/records';
+import { createZeltoAccount } from '@/business/corporate/corporateActions';
+import { EnumBasicKycStepStatus } from '@/business/corporate/corporateConstants';
+import { selectCorporateLifecycle } from '@/business/corporate/corporateSelectors';
+import { useFirebaseLogEvent } from '@/core/analytics/useFirebaseLogEvent';
+import { dayjs } from '@/core/format/frenchDates';
+import { useNoWayBack } from '@/core/navigation/useNoWayBack';
+import { useReplaceModal } from '@/core/navigation/useReplaceModal';
+import { useAsync } from '@/core/sagas/useAsync';
+import { useDispatchPromise } from '@/core/sagas/useDispatchPromise';
+import { useTranslation } from '@/core/texts/I18n';
+import { Message } from '@/ui/block/Message';
+import type { StepPageProps } from '@/ui/steps/StepNavigatorDeprecated';
+import { AccountTerms } from './AccountTerms';
+import { OrderPage } from './OrderPage';
+import { OrderRows } from './OrderRows';
+
+const { DONE } = EnumBasicKycStepStatus;
+
+/** The user accepts the terms, and the account is opened with its card. */
+export function KYCCardValidOfferScreen({ onFocus }: StepPageProps) {
+  const { t } = useTranslation();
+  const navigation = useNavigation<Navigation>();
+  const replaceModal = useReplaceModal();
+  const dispatchPromise = useDispatchPromise();
+  const { logFirebaseEvent } = useFirebaseLogEvent();
+  const { getState } = useStore<Parameters<typeof selectCorporateLifecycle>[0]>();
+  const [isAccepted, setIsAccepted] = useState(false);
+  const [error, setError] = useState<string>();
+  useFocusEffect(onFocus);
+
+  const [openAccount, order] = useAsync(
+    async () => {
+      // As the user knows it: the order itself changes the steps.
+      const { identity, company } = selectCorporateLifecycle(getState())?.KYCStepStatus ?? {};
+      await dispatchPromise(createZeltoAccount());
+      return identity === DONE && company === DONE;
+    },
+    {
+      onSuccess(isChecked) {
+        logFirebaseEvent('card_info_completed');
+        if (isChecked) navigation.reset({ index: 0, routes: [{ name: 'KYC_CARD_SUCCESS_OFFER' }] });
+        else replaceModal('MODAL_KYC_UNDER_REVIEW');
+      },
+      onError: () => replaceModal('MODAL_KYC_CONTACT_SUPPORT'),
+    },
+  );
+  useNoWayBack(order);
+
+  function confirm() {
+    if (isAccepted) openAccount();
+    else setError(t('screens.kyc.card.validOffer.cgu.error'));
+  }
+
+  const trialEnd = dayjs().add(1, 'month').format('D MMMM YYYY');
+  return (
+    <OrderPage isOrdering={order.isLoading} onConfirm={confirm}>
+      <OrderRows isOrdering={order.isLoading} />
+      <AccountTerms
+        isAccepted={isAccepted}
+        error={error}
+        onChange={(isNowAccepted) => {
+          setIsAccepted(isNowAccepted);
+          setError(undefined);
+        }}
+      />
+      <Message
+        variant="important"
+        title={t('screens.kyc.card.validOffer.trialPeriod')}
+        content={`${t('screens.kyc.card.validOffer.expiredOn')} ${trialEnd}.`}
+      />
+    </OrderPage>
+  );
+}

@@ -1,0 +1,142 @@
+import { act, fireEvent, renderHook, screen, waitFor } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import { Provider } from 'react-redux';
+import { fetchAccounts } from '@/business/bank/accounts/accountsActions';
+import { fetchCorporateLifecycle, fetchUserCorporate } from '@/business/corporate/corporateActions';
+import type { EnumOfferType } from '@/business/corporate/corporateConstants';
+import { selectDeliveryAddress } from '@/business/corporate/corporateSelectors';
+import { setCardPin, setDeliveryAddress, setSelectedOffer } from '@/business/corporate/corporateSlice';
+import type { Corporate, DeliveryAddress } from '@/business/corporate/corporateTypes';
+import { signOut } from '@/business/user/userActions';
+import { navigationRef } from '@/core/navigation/navigationRef';
+import { milestones } from '@/platform/milestones';
+import { collectReports } from '@/testing/collectReports';
+import { openScreens, showNavigators } from '@/testing/showNavigators';
+import { shareApplication } from '@/testing/startApplication';
+import { getInitialAddress } from './deliveryAddress';
+import { useKycCardRoutes } from './useKycCardRoutes';
+
+const app = shareApplication('rose@mail.example');
+const reports = collectReports();
+
+const ADDRESS: DeliveryAddress = {
+  firstName: 'Rose',
+  lastName: 'Moreau',
+  line1: '6 rue de l’Objectif',
+  line2: '',
+  zipCode: '33000',
+  city: 'Bordeaux',
+  country: 'FRANCE',
+};
+
+const ORDER = 'ADDRESS CODE CONFIRM VALID_OFFER';
+const OPENED = 'SUCCESS_OFFER IBAN DELIVERY_INFOS';
+
+test.each<[string, EnumOfferType | undefined, string]>([
+  ['rose', undefined, `SELECT_OFFER ${ORDER} ${OPENED}`],
+  ['rose', 'MANAGEMENT_TOOLS', `SELECT_OFFER ${ORDER} ${OPENED}`],
+  ['rose', 'BASIC_CARD', `${ORDER} ${OPENED}`],
+  ['rose', 'EXTENDED_CARD', `${ORDER} ${OPENED}`],
+  ['rose', 'STRICTLY_MANAGEMENT_TOOLS', `${ORDER} ${OPENED}`],
+  ['camille', 'MANAGEMENT_TOOLS', OPENED],
+])('the card step of %s with the offer %s: %s', async (name, offerType, pages) => {
+  await app.signIn(`${name}@mail.example`);
+  await app.run(fetchAccounts());
+  app.store.dispatch(setSelectedOffer({ offerType }));
+  const wrapper = ({ children }: { children: ReactNode }) => (
+    <Provider store={app.store}>{children}</Provider>
+  );
+  const { result } = renderHook(useKycCardRoutes, { wrapper });
+  expect(result.current.map(({ route }) => route.replace('KYC_CARD_', '')).join(' ')).toBe(pages);
+});
+
+const KNOWN = { requester: { firstName: 'Rose', lastName: 'Moreau' }, deliveryAddress: ADDRESS };
+
+test.each<[string, Partial<DeliveryAddress> | null, object | null, Partial<DeliveryAddress>]>([
+  ['nothing known', null, null, { firstName: '', line1: '', country: 'FRANCE' }],
+  ['only the company', null, KNOWN, ADDRESS],
+  [
+    'an emptied town',
+    { ...ADDRESS, line1: '1 quai Neuf', city: '' },
+    KNOWN,
+    { ...ADDRESS, line1: '1 quai Neuf' },
+  ],
+  [
+    'names that are too long',
+    null,
+    { requester: { firstName: 'Rose', lastName: 'de Saint-Exemple-sur-Mer' } },
+    { lastName: 'de Saint-Exemple-sur' },
+  ],
+])('the address form begins with what is known: %s', (_case, typed, corporate, expected) => {
+  const form = getInitialAddress(typed as DeliveryAddress | null, corporate as Corporate | null);
+  expect(form).toMatchObject(expected);
+});
+
+/** Everything is chosen: only the order is missing. */
+async function openRecap() {
+  await Promise.all([fetchUserCorporate(), fetchAccounts()].map(app.run));
+  await app.run(fetchCorporateLifecycle());
+  app.store.dispatch(setSelectedOffer({ id: 'offer-basic', offerType: 'BASIC_CARD' }));
+  app.store.dispatch(setDeliveryAddress(ADDRESS));
+  app.store.dispatch(setCardPin('2580'));
+  showNavigators(app.store);
+  const params = { screen: 'KYC_CARD', initial: false, params: { screen: 'KYC_CARD_VALID_OFFER' } };
+  act(() => navigationRef.navigate('MODAL_KYC', params as never));
+  fireEvent.press(await screen.findByRole('checkbox'));
+}
+const order = () => fireEvent.press(screen.getByRole('button', { name: 'Commander ma carte' }));
+
+test.each([
+  ['under_review', 'MODAL_KYC_UNDER_REVIEW', ['card_info_completed']],
+  [
+    'done',
+    'MODAL_KYC(KYC_SUMMARY KYC_CARD(KYC_CARD_SUCCESS_OFFER))',
+    ['card_info_completed', 'registration_completed'],
+  ],
+])('with the identity %s at the press, the order leads to %s', async (status, expected, events) => {
+  const setIdentity = (to: string) =>
+    app.sandbox.act('set-step', { corporateId: 'corporate-rose', step: 'identity', status: to });
+  const logEvent = jest.spyOn(milestones, 'logEvent');
+  await setIdentity(status);
+  await openRecap();
+  // The list of steps beneath learns of it while the order runs.
+  await setIdentity('in_progress');
+  logEvent.mockClear();
+  order();
+  await waitFor(() => expect(openScreens()).toBe(`APP(APP_LANDING) ${expected}`), { timeout: 5000 });
+  // What mounts late still counts.
+  await act(() => app.run(fetchCorporateLifecycle()));
+  expect(logEvent.mock.calls.map(([name]) => name)).toEqual(events);
+  expect(reports.join()).not.toContain('2580');
+  logEvent.mockRestore();
+});
+
+test('an order can’t be left or changed, but the sign-out ends it', async () => {
+  await openRecap();
+  const recap = openScreens();
+  await app.sandbox.fail({ method: 'POST', path: '/bank/accounts', delay: 1000 });
+  order();
+  act(() => navigationRef.goBack());
+  for (const button of screen.getAllByRole('button', { name: 'Modifier' })) fireEvent.press(button);
+  expect(openScreens()).toBe(recap);
+  await act(() => app.run(signOut()));
+  expect(openScreens()).toMatch(/^APP\(APP_LANDING SIGNIN_EMAIL\)$/);
+});
+
+test('an address that is being typed is kept for its owner, and for nobody else', async () => {
+  await app.run(fetchUserCorporate());
+  showNavigators(app.store);
+  const open = () => act(() => navigationRef.navigate('MODAL_REQUEST_NEW_CARD'));
+  const typeStreet = async (street: string) =>
+    fireEvent.changeText(await screen.findByLabelText('Adresse'), street);
+  open();
+  await typeStreet('1 quai Neuf');
+  act(() => navigationRef.goBack());
+  open();
+  expect((await screen.findAllByLabelText('Adresse')).at(-1)).toHaveProp('value', '1 quai Neuf');
+
+  await act(() => app.run(signOut()));
+  await waitFor(() => expect(screen.queryByText('Où envoyer votre carte ?')).toBeNull());
+  // The next customer's form would begin with it.
+  expect(selectDeliveryAddress(app.getState())).toBeNull();
+});

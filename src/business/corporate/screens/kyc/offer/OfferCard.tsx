@@ -1,0 +1,25 @@
+import { View } from 'react-native';
+import { EnumOfferType } from '@/business/corporate/corporateConstants';
+import type { CardOfferType } from '@/business/corporate/corporateTypes';
+import { scaleUsingWidth } from '@/core/brand/scaling';
+import { useTranslation } from '@/core/texts/I18n';
+import { Text } from '@/design-system/components/typography/Text';
+import { OfferPicture } from '@/ui/pictures/OfferPicture';
+
+/** An offer on the carousel. */
+export function OfferCard({ activeOffer }: { activeOffer: CardOfferType }) {
+  const { t } = useTranslation();
+  return (
+    <View style={{ alignItems: 'center' }}>
+      <OfferPicture isBlack={activeOffer === EnumOfferType.EXTENDED} width={335} height={172} />
+      <Text
+        text={t(`screens.kyc.selectOffer.information.${activeOffer}.title`).toLocaleUpperCase('fr')}
+        family="MONTSERRAT_EXTRABOLD"
+        weight="H4"
+        centered
+        // Stands in the picture's lower margin.
+        style={{ marginTop: -scaleUsingWidth(14), lineHeight: scaleUsingWidth(22) }}
+      />
+    </View>
+  );
+}

@@ -1,0 +1,351 @@
+import { setTimeout as wait } from 'node:timers/promises';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { fetchAccounts } from '@/business/bank/accounts/accountsActions';
+import { setAccountStatus } from '@/business/bank/accounts/accountsSlice';
+import type { BankAccount } from '@/business/bank/accounts/accountsTypes';
+import { fetchProviders } from '@/business/bank/accounts/aggregationActions';
+import { fetchUserCorporate } from '@/business/corporate/corporateActions';
+import { getFirstChoices } from '@/business/tdae/screens/funnel/getFirstChoices';
+import { TdaeDeclarationForm } from '@/business/tdae/screens/funnel/turnover/TdaeDeclarationForm';
+import { fetchCorporateTdaeRecords } from '@/business/tdae/tdaeActions';
+import type { EnumTdaeJobStatus, TDAERecordStatus, TDAEState } from '@/business/tdae/tdaeConstants';
+import { NO_TURNOVER } from '@/business/tdae/tdaeDeclaration';
+import { selectTdaeRecord } from '@/business/tdae/tdaeSelectors';
+import { setNotCategorizedTransactions, setTdaeRecords } from '@/business/tdae/tdaeSlice';
+import type { TdaeRecord, UncategorizedTransaction } from '@/business/tdae/tdaeTypes';
+import { fetchCorporateOffer } from '@/business/user/userActions';
+import { selectAlert } from '@/core/alerts/alertSlice';
+import { dayjs } from '@/core/format/frenchDates';
+import { navigationRef } from '@/core/navigation/navigationRef';
+import { openScreens, showNavigators } from '@/testing/showNavigators';
+import { shareApplication } from '@/testing/startApplication';
+
+jest.mock('@/business/tdae/tdaeConstants', () => ({
+  ...jest.requireActual('@/business/tdae/tdaeConstants'),
+  TDAE_JOB_POLL_DELAY_MS: 20,
+}));
+
+const OWN = 'account-10000004';
+const ATELIER = 'account-thomas-atelier';
+const corporateId = 'corporate-thomas';
+const AGENCY_ALERT = 'Une erreur est survenue lors de notre connexion à L’Urssaf.';
+const START = 'Commencer la déclaration';
+const DECLARE = 'Valider la déclaration';
+
+const app = shareApplication('thomas@mail.example');
+let tdaeRecord: TdaeRecord;
+
+const button = (name: string) => screen.findByRole('button', { name });
+async function press(name: string) {
+  const found = await button(name);
+  await waitFor(() => expect(found).toBeEnabled());
+  fireEvent.press(found);
+}
+const flip = async (name: string) => fireEvent.press(await screen.findByRole('switch', { name }));
+const hidden = { includeHiddenElements: true };
+const readAlert = () => selectAlert(app.getState()).title;
+const countRequests = async (method: string, end: string) =>
+  (await app.sandbox.requests()).filter((request) => request.method === method && request.path.endsWith(end))
+    .length;
+const readDeclared = async (): Promise<TdaeRecord> =>
+  (await app.sandbox.state('declarants'))[corporateId].records.at(-1);
+const showInStore = () => selectTdaeRecord(tdaeRecord.sortKey)(app.getState())!;
+
+async function openFunnel(choice: Record<string, string> = {}) {
+  await app.sandbox.act('set-declaration', {
+    corporateId,
+    status: 'Accepted',
+    search: 'finds none',
+    ...choice,
+  });
+  await app.run(fetchUserCorporate());
+  await app.run(fetchAccounts());
+  await app.run(fetchProviders(undefined));
+  tdaeRecord = (await app.run<TdaeRecord[]>(fetchCorporateTdaeRecords())).at(-1)!;
+  showNavigators(app.store);
+  act(() =>
+    navigationRef.navigate('SERVICES_ROOT', {
+      screen: 'TDAE_DECLARATION_FUNNEL_ACCOUNT_SELECTION',
+      params: { sortKey: tdaeRecord.sortKey },
+    }),
+  );
+  await button(START);
+}
+
+const amounts = (ht: number) => ({ ...NO_TURNOVER, turnoverServices: { ht, ttc: 0 } });
+const makeAccount = (id: string, source: BankAccount['source']) => ({ id, source }) as BankAccount;
+
+test.each<[string[], BankAccount['source'][], object, boolean, string[], boolean]>([
+  [['own', 'a'], ['internal', 'external'], {}, true, [], false],
+  [['a'], ['external'], {}, false, ['a'], false],
+  [['a', 'b'], ['external', 'external'], {}, false, [], false],
+  [
+    ['own', 'a', 'b'],
+    ['internal', 'external', 'external'],
+    {
+      others: amounts(5),
+      externalAccounts: [
+        { accountId: 'gone', ...amounts(1) },
+        { accountId: 'b', ...amounts(9) },
+      ],
+    },
+    true,
+    ['b'],
+    true,
+  ],
+  [[], [], { others: amounts(5) }, false, [], true],
+])('accounts %j (%j), saved %j: own %s, others %j, cash %s', (ids, sources, saved, own, selected, cash) => {
+  const turnover = { zelto: NO_TURNOVER, others: NO_TURNOVER, ...saved };
+  expect(
+    getFirstChoices({
+      accounts: ids.map((id, index) => makeAccount(id, sources[index])),
+      tdaeRecord: { turnover } as TdaeRecord,
+    }),
+  ).toEqual({
+    showZeltoDeclaration: own,
+    selectedAggregatedAccountsIds: selected,
+    showExternalAccountsDeclaration: cash,
+  });
+});
+
+const credit = { id: 'credit', amount: 5 } as UncategorizedTransaction;
+test.each<[string[], [string, EnumTdaeJobStatus, UncategorizedTransaction[]][], string, number]>([
+  [[], [], 'choice, search Zelto, form Zelto, summary', 20],
+  [[], [[OWN, 'Done', []]], 'choice, form Zelto, summary', 27],
+  [[], [[OWN, 'Error', []]], 'choice, form Zelto, summary', 27],
+  [[], [[OWN, 'Done', [credit]]], 'choice, search Zelto, form Zelto, summary', 20],
+  [['Compte Zelto'], [], 'choice, summary', 40],
+  [
+    ['Comptes connectés', 'Crédit Horizon', 'Autre(s) compte(s) ou espèces'],
+    [[OWN, 'Done', []]],
+    'choice, form Zelto, search Crédit Horizon, form Crédit Horizon, cash, summary',
+    13,
+  ],
+])('after pressing %j, with the searches %j: %s, %d%', async (presses, jobs, pages, progress) => {
+  await openFunnel();
+  for (const name of presses) {
+    const role = name.startsWith('Crédit') ? 'checkbox' : 'switch';
+    fireEvent.press(await screen.findByRole(role, { name }));
+  }
+  act(() => {
+    for (const [accountId, status, data] of jobs) {
+      app.store.dispatch(setNotCategorizedTransactions({ accountId, data: { status, data, jobId: '1' } }));
+    }
+  });
+  const NAMES: [RegExp, string][] = [
+    [/^Sur quel.*/, 'choice'],
+    [/^Nous calculons votre chiffre d’affaires (.*)\.\.\.$/, 'search $1'],
+    [/^Vous avez des transactions.* compte (.*)$/, 'search $1'],
+    [/^Précisez .* votre compte (.*?) \([\s\S]*$/, 'form $1'],
+    [/^Veuillez saisir le détail.*/, 'cash'],
+    [/^Résumé.*/, 'summary'],
+  ];
+  const found = screen
+    .getAllByText(new RegExp(NAMES.map(([{ source }]) => source).join('|')), hidden)
+    .map(({ props }) => NAMES.reduce((text, [pattern, name]) => text.replace(pattern, name), props.children));
+  expect(found.join(', ')).toBe(pages);
+  expect(screen.getByLabelText('Progression')).toHaveAccessibilityValue({ now: progress });
+});
+
+test.each([
+  ['SUCCESS', undefined, ''],
+  ['FAILED', 'Compte désynchronisé', 'MODAL_TAVIX_FAILED'],
+  ['USER_ACTION_REQUIRED', 'Compte désynchronisé', 'MODAL_TAVIX_USER_ACTION_REQUIRED'],
+  ['PASSWORD_CHANGE_REQUIRED', 'Compte désynchronisé', 'MODAL_TAVIX_PASSWORD_CHANGE_REQUIRED'],
+  ['AUTH_FAILED', 'Compte désynchronisé', 'MODAL_ADD_AGGREGATED_ACCOUNT(AGGREGATED_WIDGET)'],
+  ['PARTIAL_SUCCESS', 'Resynchroniser le compte', 'MODAL_ADD_AGGREGATED_ACCOUNT(AGGREGATED_WIDGET)'],
+] as const)('an account with the status %s: "%s" opens %s', async (status, label, destination) => {
+  await openFunnel();
+  act(() => void app.store.dispatch(setAccountStatus({ id: ATELIER, status })));
+  await flip('Comptes connectés');
+  const row = await screen.findByRole('checkbox', { name: 'Crédit Horizon' });
+  fireEvent.press(row);
+  expect(row.props.accessibilityState).toMatchObject({ checked: !label, disabled: !!label });
+  if (!label) return;
+  await press(label);
+  expect(openScreens().endsWith(` ${destination}`)).toBe(true);
+});
+
+test.each([
+  [0, undefined, false, '0 €'],
+  [0, 1233.6, false, '1 234 €'],
+  [0, 1233.6, true, '0 €'],
+  [1312.5, 900, false, '1 312,5 €'],
+])(
+  'saved %d, estimated %s, confirmed in this visit %s: the form opens with "%s"',
+  (...[saved, estimate, isConfirmed, text]) => {
+    const turnover = { zelto: amounts(saved), others: NO_TURNOVER };
+    render(
+      <Provider store={app.store}>
+        <TdaeDeclarationForm
+          accountType="zelto"
+          tdaeRecord={{ startDate: '2026-10-01', turnover } as TdaeRecord}
+          turnoverEstimate={estimate === undefined ? undefined : amounts(estimate)}
+          isConfirmed={isConfirmed}
+          isInViewPort={false}
+          goToNextPage={() => {}}
+        />
+      </Provider>,
+    );
+    expect(screen.getByTestId('turnoverServices').props.value).toBe(text);
+  },
+);
+
+describe('the amounts', () => {
+  const getField = () => screen.getByTestId('turnoverServices');
+  /** On the page of the own account. */
+  async function openForm() {
+    await openFunnel();
+    await press(START);
+    await waitFor(() => expect(getField()).toBeOnTheScreen());
+  }
+
+  test('stay as typed while a save is late, and nothing else can be typed or opened', async () => {
+    await openForm();
+    fireEvent.changeText(getField(), '700 €');
+    await app.sandbox.fail({ method: 'PATCH', path: '*/records', delay: 400, once: true });
+    await press('Suivant');
+    expect(getField().props.editable).toBe(false);
+    await press('Retour');
+    expect(getField().props.value).toBe('700 €');
+    await button(DECLARE);
+    expect((await readDeclared()).turnover.zelto.turnoverServices.ht).toBe(700);
+  });
+
+  test('stay on their page when a save is refused, and are saved by the next press', async () => {
+    await openForm();
+    fireEvent.changeText(getField(), '700 €');
+    await app.sandbox.fail({ method: 'PATCH', path: '*/records', status: 500, once: true });
+    await press('Suivant');
+    await waitFor(() => expect(readAlert()).toBe(AGENCY_ALERT));
+    expect(getField().props.value).toBe('700 €');
+    expect((await readDeclared()).turnover.zelto.turnoverServices.ht).toBe(0);
+    await press('Suivant');
+    await button(DECLARE);
+    expect((await readDeclared()).turnover.zelto.turnoverServices.ht).toBe(700);
+  });
+
+  test('are not taken back by a load of the periods that began before their save', async () => {
+    await openForm();
+    await app.sandbox.fail({ method: 'GET', path: '*/records', replyDelay: 600, once: true });
+    const before = await countRequests('GET', '/records');
+    const load = app.run(fetchCorporateTdaeRecords());
+    await waitFor(async () => expect(await countRequests('GET', '/records')).toBe(before + 1));
+    fireEvent.changeText(getField(), '700 €');
+    await press('Suivant');
+    await button(DECLARE);
+    await act(async () => void (await load));
+    await act(() => wait(600));
+    expect(showInStore().turnover.zelto.turnoverServices.ht).toBe(700);
+  });
+});
+
+test('an account keeps its typed amounts when one before it is no longer declared', async () => {
+  const getField = () => screen.getByTestId('turnoverServices');
+  await openFunnel();
+  await flip('Comptes connectés');
+  fireEvent.press(await screen.findByRole('checkbox', { name: 'Crédit Horizon' }));
+  await press(START);
+  await screen.findByText(/encaissé sur votre compte Zelto/);
+  await press('Suivant');
+  await screen.findByText(/encaissé sur votre compte Crédit Horizon/);
+  fireEvent.changeText(getField(), '700 €');
+  await press('Retour');
+  await press('Retour');
+  await flip('Compte Zelto');
+  await press(START);
+  await screen.findByText(/encaissé sur votre compte Crédit Horizon/);
+  expect(getField().props.value).toBe('700 €');
+});
+
+test('a search that never ends can be replaced by typing', async () => {
+  await openFunnel({ search: 'never ends' });
+  await press(START);
+  await press('Saisir les montants');
+  await screen.findByText('Récupération du chiffre d’affaires impossible');
+  await press("J'ai compris");
+  await waitFor(() => expect(screen.getByTestId('turnoverServices')).toBeOnTheScreen());
+});
+
+test('two presses declare once, nobody leaves meanwhile, and the details take the place of the funnel', async () => {
+  await openFunnel();
+  await flip('Compte Zelto');
+  await press(START);
+  await waitFor(async () => expect(await button(DECLARE)).toBeEnabled());
+  await app.sandbox.fail({ method: 'POST', path: '*/declare', delay: 300 });
+  const declare = await button(DECLARE);
+  act(() => {
+    fireEvent.press(declare);
+    fireEvent.press(declare);
+  });
+  await press('Retour');
+  act(() => navigationRef.goBack());
+  expect(openScreens()).toMatch(/TDAE_DECLARATION_FUNNEL_ACCOUNT_SELECTION\)\)$/);
+  expect(declare).toBeOnTheScreen();
+  await screen.findByText('Modifier ma déclaration');
+  expect(openScreens()).toMatch(/SERVICES_ROOT\(TDAE_DECLARATION_DETAILS\)\)$/);
+  expect(await countRequests('POST', '/declare')).toBe(1);
+});
+
+const SUM = 'Montant total déclaré'.toUpperCase();
+test.each<[TDAEState, TDAERecordStatus, number | undefined, string, string[]]>([
+  [
+    'InProgress',
+    'Declared',
+    312.5,
+    "À payer avant le Aujourd'hui",
+    ['Modifier ma déclaration', 'Autoriser le prélèvement'],
+  ],
+  ['InProgress', 'Declared', 0, 'Déclaration effectuée', ['Modifier ma déclaration']],
+  ['InProgress', 'Paid', 312.5, 'Prélèvement autorisé', ['Modifier ma déclaration']],
+  ['Archived', 'Declared', 0, 'Déclaration effectuée', []],
+  ['Archived', 'Declared', 312.5, 'Déclaration expirée', []],
+  ['Archived', 'Paid', 312.5, "Prélevé le Aujourd'hui", []],
+])('details: %s, %s, charges of %s: "%s", %j', async (state, status, totalAmount, line, actions) => {
+  const endDate = dayjs().format('YYYY-MM-DD');
+  const record = {
+    sortKey: 'period',
+    state,
+    status,
+    totalAmount,
+    totalTurnover: 1250.5,
+    endDate,
+  } as TdaeRecord;
+  showNavigators(app.store);
+  act(() => {
+    app.store.dispatch(setTdaeRecords([record]));
+    navigationRef.navigate('SERVICES_ROOT', {
+      screen: 'TDAE_DECLARATION_DETAILS',
+      params: { tdaeRecord: record },
+    });
+  });
+  await screen.findAllByText(line);
+  expect(screen.getByText(SUM)).toBeOnTheScreen();
+  expect(screen.getByText(`${totalAmount}€`)).toBeOnTheScreen();
+  expect(screen.getByText('1250.5€')).toBeOnTheScreen();
+  const labels = screen.getAllByRole('button').map(({ props }) => props.accessibilityLabel);
+  expect(labels.filter((label) => /^(Modifier|Autoriser)/.test(label))).toEqual(actions);
+});
+
+test.each(['TABBAR', 'SERVICES_ROOT'] as const)(
+  'the details lead back to the service’s home, once: in %s',
+  async (place) => {
+    await openFunnel({ lastRecord: 'Declared' });
+    await act(() => app.run(fetchCorporateOffer()));
+    const details = { screen: 'TDAE_DECLARATION_DETAILS', params: { tdaeRecord } } as const;
+    act(() => {
+      navigationRef.goBack();
+      if (place === 'TABBAR') {
+        navigationRef.navigate('APP', {
+          screen: 'TABBAR',
+          params: { screen: 'TABBAR_SERVICES', params: details },
+        } as never);
+      } else navigationRef.navigate('SERVICES_ROOT', details);
+    });
+    await screen.findByText('Modifier ma déclaration');
+    fireEvent.press(screen.getAllByRole('button', { name: /^(Retour|Fermer)$/ })[0]);
+    await waitFor(() => expect(openScreens()).not.toMatch('TDAE_DECLARATION_DETAILS'));
+    expect(openScreens().match(/SERVICES_TDAE/g)).toHaveLength(1);
+  },
+);
