@@ -23,7 +23,7 @@ type ListItemsProps = Omit<ListViewProps<AnyRow>, 'data' | 'renderItem' | 'ItemS
   hasSeparator?: boolean;
 };
 
-function Separator() {
+export function Separator() {
   return <View style={{ height: 1, marginHorizontal: 16, backgroundColor: THEME.info[100] }} />;
 }
 

@@ -12,6 +12,7 @@ import { useTranslation } from '@/core/texts/I18n';
 import { FieldTextInput } from '@/ui/forms/FieldTextInput';
 import { FieldWrapper } from '@/ui/forms/FieldWrapper';
 import { Search } from '@/ui/icons/Search';
+import { Separator } from '@/ui/list/ListItems';
 import { CARD_SHADOW } from '@/ui/list/WhiteRoundedContainer';
 
 type CustomersListProps = {
@@ -33,10 +34,6 @@ const CARD: ViewStyle = {
   backgroundColor: THEME.white,
   boxShadow: CARD_SHADOW,
 };
-
-const Separator = () => (
-  <View style={{ height: 1, marginHorizontal: 16, backgroundColor: THEME.info[100] }} />
-);
 
 /** The customers of one status, under a field that leads to their search. It scrolls by itself, and draws what is in view. */
 export function CustomersList({ status, onPress, onRefresh, style }: CustomersListProps) {

@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import type { ScreenProps } from '@/app/routes/records';
 import { CustomersList } from '@/business/invoice/components/CustomersList';
+import { Divider } from '@/business/invoice/components/Divider';
 import type { Customer } from '@/business/invoice/customerTypes';
 import { setDocumentEditorClient } from '@/business/invoice/documentSlice';
 import { scaleUsingHeight, scaleUsingWidth } from '@/core/brand/scaling';
@@ -50,7 +51,7 @@ export function CustomerSelectionScreen({ navigation }: ScreenProps<'INVOICE_CUS
           onPress={() => navigation.navigate('MODAL_ADD_EDIT_CUSTOMER', { fromDocumentCreation: true })}
         />
       </View>
-      <View style={{ height: 1, backgroundColor: THEME.info[100] }} />
+      <Divider />
       <CustomersList onPress={choose} style={{ marginTop: scaleUsingHeight(20) }} />
     </WhitePage>
   );

@@ -1,8 +1,8 @@
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { SectionTitle } from '@/business/invoice/components/SectionTitle';
-import { loadSettings } from '@/business/invoice/documentActions';
-import { selectHasLoadedDocumentsSettings } from '@/business/invoice/documentSelectors';
+import { deleteDocument, loadSettings } from '@/business/invoice/documentActions';
+import { selectEditorOrder, selectHasLoadedDocumentsSettings } from '@/business/invoice/documentSelectors';
 import { scaleUsingHeight, scaleUsingWidth } from '@/core/brand/scaling';
 import { useLoad } from '@/core/sagas/useLoad';
 import { useTranslation } from '@/core/texts/I18n';
@@ -22,6 +22,7 @@ export function DocumentManagerScreen() {
   const { t } = useTranslation();
   const hasSettings = useSelector(selectHasLoadedDocumentsSettings);
   useLoad(loadSettings, { isNeeded: !hasSettings });
+  const isDeleting = useSelector(selectEditorOrder)?.type === deleteDocument.type;
 
   const title = (part: 'client' | 'services' | 'parameters') => (
     <SectionTitle
@@ -30,7 +31,13 @@ export function DocumentManagerScreen() {
     />
   );
   return (
-    <WhitePage headerSize="large" outsideTabNavigation style={{ alignItems: 'stretch' }}>
+    <WhitePage
+      headerSize="large"
+      outsideTabNavigation
+      // What is opened from here would outlive the document.
+      pointerEvents={isDeleting ? 'none' : 'auto'}
+      style={{ alignItems: 'stretch' }}
+    >
       <KeyboardAwareScrollViewWrapper
         contentContainerStyle={{
           paddingHorizontal: scaleUsingWidth(16),

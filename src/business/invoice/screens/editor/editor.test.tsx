@@ -53,6 +53,7 @@ describe('while a save runs', () => {
   test('a deletion waits for it, and the document stays away', async () => {
     press('Actions sur le document');
     act(() => choose('Supprimer le document'));
+    press('Ajouter une prestation');
     await waitFor(() => expect(getCurrentRouteName()).toBe('Home'));
     expect(selectInvoices(app.getState()).some(({ id }) => id === draft.id)).toBe(false);
     const stored: Document[] = await app.sandbox.state('documents');
