@@ -6,7 +6,8 @@ const SECRET_NAME =
   /authorization|headers|cookie|token|password|secret|^pin$|pincode|card_?pin|otp|oob|bindingcode|codeconfirm|smscode|^params$|\.params$|^config$|^request$|requestbody/i;
 const TOKEN = /\b(Bearer\s+)?eyJ[\w-]+(\.[\w-]*)*|\bBearer\s+[\w.~+/=-]+/g;
 const SECRET_IN_QUERY = /([?&#](?:[\w.-]*(?:token|password|secret|code|pin))=)[^&#\s"]*/gi;
-const IBAN = /\b[A-Z]{2}\d{2}(?:(?:%20|\s)?[A-Z0-9]{4}){3,7}(?:(?:%20|\s)?[A-Z0-9]{1,4})?\b/g;
+/** In either case: an address holds it as it was typed. */
+const IBAN = /\b[A-Z]{2}\d{2}(?:(?:%20|\s)?[A-Z0-9]{4}){3,7}(?:(?:%20|\s)?[A-Z0-9]{1,4})?\b/gi;
 const REMOVED = '[removed]';
 const MAX_DEPTH = 8;
 

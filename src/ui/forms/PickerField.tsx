@@ -8,38 +8,33 @@ import { FieldWrapper } from './FieldWrapper';
 import { PICKER_HEIGHT, Picker } from './Picker';
 import type { PickerItem, PickerValue } from './PickerChoices';
 
+const TEXT: TextStyle = {
+  color: THEME.info[800],
+  fontFamily: Fonts.FAMILIES.MUKTA_BOLD,
+  fontSize: Fonts.SIZES.H4,
+  paddingTop: scaleUsingHeight(12),
+  paddingLeft: scaleUsingWidth(45),
+  paddingRight: scaleUsingWidth(36),
+};
+
 type PickerFieldProps<Value extends PickerValue> = {
   label: string;
   /** At the left of what is chosen. */
   icon: ReactElement;
-  isBold?: boolean;
   items: readonly PickerItem<Value>[];
   value?: Value;
   onValueChange: (value: Value) => void;
 };
 
 /** One choice of a form, with its label and an icon. */
-export function PickerField<Value extends PickerValue>({
-  label,
-  icon,
-  isBold = false,
-  ...picker
-}: PickerFieldProps<Value>) {
-  const text: TextStyle = {
-    color: THEME.info[800],
-    fontFamily: isBold ? Fonts.FAMILIES.MUKTA_BOLD : Fonts.FAMILIES.MUKTA_REGULAR,
-    fontSize: Fonts.SIZES.H4,
-    paddingTop: scaleUsingHeight(12),
-    paddingLeft: scaleUsingWidth(45),
-    paddingRight: scaleUsingWidth(36),
-  };
+export function PickerField<Value extends PickerValue>({ label, icon, ...picker }: PickerFieldProps<Value>) {
   return (
     <FieldWrapper>
       {/* It stands above the text even when nothing is chosen yet. */}
       <FieldLabel value={picker.value ?? ' '} withIcon>
         {label}
       </FieldLabel>
-      <Picker {...picker} inputAndroidStyle={text} inputIOSStyle={text} />
+      <Picker {...picker} inputAndroidStyle={TEXT} inputIOSStyle={TEXT} />
       <View
         style={{
           position: 'absolute',

@@ -166,7 +166,7 @@ export function ListItem({
           disabled={disabled}
           onPress={onPressTernaryButton}
           withoutSpacing
-          style={{ alignSelf: 'center', marginRight: scaleUsingWidth(16) }}
+          style={{ alignSelf: 'center', marginLeft: scaleUsingWidth(8), marginRight: scaleUsingWidth(16) }}
         />
       ) : null}
       {!textButton && !hasMark && ButtonIcon && (

@@ -17,7 +17,6 @@ export function TransactionDebitCategoryInput({ category, onChange }: Transactio
     <PickerField
       label={t('screens.bankTransaction.accountingEntry.receiptVerification.categoryInput.label')}
       icon={<TransactionDebitCategoryIcon category={category} color={THEME.black} />}
-      isBold
       items={ITEMS}
       value={category}
       onValueChange={onChange}

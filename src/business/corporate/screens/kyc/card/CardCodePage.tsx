@@ -14,7 +14,7 @@ import { PageHeading } from '@/ui/pages/PageHeading';
 import { SecretCode } from '@/ui/pictures/SecretCode';
 
 /** From the hidden field, at the top of the boxes, to the lower edge of the button. */
-const ROOM_FOR_BUTTON = scaleUsingWidth(58) + scaleUsingHeight(90);
+const ROOM_FOR_BUTTON = scaleUsingWidth(58) + scaleUsingHeight(60);
 
 /** As high as its square, in which most pictures are as wide. */
 const Picture = () => <SecretCode size={92} />;
