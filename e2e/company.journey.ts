@@ -15,7 +15,7 @@ async function chooseCompany(page: Page) {
   await button(/Céramiques Noël/).click();
   await button('Valider votre entreprise').click();
   await button('Continuer').click();
-  await page.getByText('Choix de l’offre').waitFor();
+  await page.getByRole('heading', { name: 'Choix de l’offre' }).waitFor();
 }
 
 journey('a new user finds their company', {}, async ({ page, open, sandbox }) => {
@@ -40,7 +40,7 @@ journey('a new user finds their company', {}, async ({ page, open, sandbox }) =>
   await page.getByText('Votre entreprise est validée').waitFor();
   assert.equal(await button('Retour').count(), 0);
   await button('Continuer').click();
-  await page.getByText('Choix de l’offre').waitFor();
+  await page.getByRole('heading', { name: 'Choix de l’offre' }).waitFor();
   const { 'corporate-paul': company } = await sandbox.state('companies');
   assert.equal(company.record.information.name, 'Céramiques Noël');
 

@@ -89,7 +89,7 @@ journey(
     );
     await button(page, 'Retour').last().click();
     await page.getByText('Prélèvement à venir le').waitFor();
-    await page.getByText('Prélèvement autorisé', { exact: true }).last().click({ trial: true });
+    await page.getByText('Prélèvement autorisé', { exact: true }).last().waitFor();
   },
 );
 

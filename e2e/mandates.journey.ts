@@ -40,6 +40,8 @@ journey('direct debits are authorised, suspended and taken up again', {}, async 
   await dialog.waitFor({ state: 'detached' });
   assert.equal(await readStatus('Électricité de l’Ouest'), 'disabled');
 
+  // A new list begins with its first tab.
+  await power.waitFor({ state: 'detached' });
   await tab('Inactif').click();
   await power.click();
   await button('Réactiver').click();

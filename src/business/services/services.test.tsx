@@ -88,7 +88,7 @@ test('the chips follow the finger, and a chip that was pressed stays lit on the 
 test('a failed load takes the place of the list, and its button loads again', () => {
   const store = openList([TERMINAL]);
   act(() => void store.dispatch(setCorporateOfferFetchError('no answer')));
-  expect(headings()).toEqual(['Oups, il y a comme un couac ! ']);
+  expect(headings()).toEqual(['Oups, il y a comme un couac\u00a0! ']);
   fireEvent.press(screen.getByRole('button', { name: 'Réessayer' }));
   // Without a company there is no offer: the new load says so itself.
   expect(selectCorporateOfferFetchError(store.getState())).toMatch(/^La récupération/);

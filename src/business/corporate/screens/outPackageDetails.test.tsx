@@ -13,7 +13,7 @@ test('a bank edition leaves out the fees for cheques, and shows its own addresse
   const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
   const store = showNavigators();
   act(() => navigationRef.navigate('MODAL_OUT_PACKAGE_DETAILS'));
-  expect(screen.getAllByText(/ :\n$/, { normalizer: String })).toHaveLength(9);
+  expect(screen.getAllByText(/\s:\n$/, { normalizer: String })).toHaveLength(9);
   expect(screen.queryByText(/chèque/i)).toBeNull();
 
   fireEvent.press(screen.getByText('https://strado.example/tarifs'));

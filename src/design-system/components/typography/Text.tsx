@@ -19,6 +19,9 @@ export type TextProps = Omit<PlatformTextProps, 'children'> & {
   textDecorationLine?: boolean;
 };
 
+/** In French a space parts these signs from their word, and the thousands of a number: no line may break there. */
+const keepTogether = (text: string) => text.replace(/(«|\d(?= \d{3}(?!\d))) | ([?!:;%€»])/g, '$1\u00a0$2');
+
 /** Draws every text of the application. Its style may hold animated values. */
 export function Text({
   text,
@@ -44,7 +47,7 @@ export function Text({
         style,
       ]}
     >
-      {text}
+      {typeof text === 'string' ? keepTogether(text) : text}
     </Animated.Text>
   );
 }

@@ -18,7 +18,7 @@ import { useNoWayBack } from '@/core/navigation/useNoWayBack';
 import { useAsync } from '@/core/sagas/useAsync';
 import { useTranslation } from '@/core/texts/I18n';
 import { Buttons } from '@/design-system/components/buttons/Buttons';
-import { List } from '@/ui/list/List';
+import { ListCard } from '@/ui/list/ListCard';
 import { MoneyTransfer } from '@/ui/pictures/MoneyTransfer';
 
 /** Step of the funnel: all that will be sent, to be changed or confirmed. */
@@ -76,17 +76,11 @@ export function SummaryScreen() {
     <View style={{ flex: 1 }}>
       <ScrollView contentContainerStyle={{ alignItems: 'center', paddingTop: scaleUsingHeight(24) }}>
         <MoneyTransfer />
-        <List.ListItemsContainer radius={16} shadowed containerStyle={{ marginTop: scaleUsingHeight(24) }}>
-          <List.ListItems
-            scrollEnabled={false}
-            data={rows.map((row) => ({
-              ...row,
-              component: List.Item,
-              // These lead back into the funnel as `navigate` does, which nothing else would stop.
-              disabled: sending.isLoading,
-            }))}
-          />
-        </List.ListItemsContainer>
+        <ListCard
+          // These lead back into the funnel as `navigate` does, which nothing else would stop.
+          rows={rows.map((row) => ({ ...row, disabled: sending.isLoading }))}
+          style={{ marginVertical: scaleUsingHeight(24) }}
+        />
       </ScrollView>
       <View style={{ padding: scaleUsingWidth(16) }}>
         <Buttons.Primary

@@ -73,7 +73,7 @@ function Pages({ tdaeRecord }: { tdaeRecord: TdaeRecord }) {
           />
         )}
       </SwipableList.Item>
-      {accountIds.map((accountId) => [
+      {accountIds.flatMap((accountId) => [
         !isAccountTransactionsAllCategorized(accountId).shouldSkipCategorization && (
           <SwipableList.Item
             key={`${accountId}-categorization`}

@@ -241,6 +241,24 @@ describe('the amounts', () => {
   });
 });
 
+test('an account keeps its typed amounts when one before it is no longer declared', async () => {
+  const getField = () => screen.getByTestId('turnoverServices');
+  await openFunnel();
+  await flip('Comptes connectés');
+  fireEvent.press(await screen.findByRole('checkbox', { name: 'Crédit Horizon' }));
+  await press(START);
+  await screen.findByText(/encaissé sur votre compte Zelto/);
+  await press('Suivant');
+  await screen.findByText(/encaissé sur votre compte Crédit Horizon/);
+  fireEvent.changeText(getField(), '700 €');
+  await press('Retour');
+  await press('Retour');
+  await flip('Compte Zelto');
+  await press(START);
+  await screen.findByText(/encaissé sur votre compte Crédit Horizon/);
+  expect(getField().props.value).toBe('700 €');
+});
+
 test('a search that never ends can be replaced by typing', async () => {
   await openFunnel({ search: 'never ends' });
   await press(START);

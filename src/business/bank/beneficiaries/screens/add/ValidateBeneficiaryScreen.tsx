@@ -23,6 +23,7 @@ import { Buttons } from '@/design-system/components/buttons/Buttons';
 import { Typography } from '@/design-system/components/typography/Typography';
 import { KeyboardAwareScrollViewWrapper } from '@/ui/containers/KeyboardAwareScrollViewWrapper';
 import { CodeInput } from '@/ui/forms/CodeInput';
+import { PageHeading } from '@/ui/pages/PageHeading';
 import { MessageValidation } from '@/ui/pictures/MessageValidation';
 import { SmsCode } from '@/ui/pictures/SmsCode';
 
@@ -90,7 +91,7 @@ export function ValidateBeneficiaryScreen() {
         contentContainerStyle={{ gap: scaleUsingHeight(12), padding: scaleUsingWidth(16) }}
       >
         <View style={{ alignItems: 'center' }}>{picture}</View>
-        <Typography.Text text={title} role="heading" family="MUKTA_BOLD" weight="H3" centered />
+        <PageHeading text={title} />
         {text && (
           <Typography.Text
             text={text}

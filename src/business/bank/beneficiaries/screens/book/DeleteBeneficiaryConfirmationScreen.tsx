@@ -5,9 +5,9 @@ import { useSavedReceiver } from '@/business/bank/beneficiaries/hooks/useSavedRe
 import { scaleUsingHeight, scaleUsingWidth } from '@/core/brand/scaling';
 import { useTranslation } from '@/core/texts/I18n';
 import { Buttons } from '@/design-system/components/buttons/Buttons';
-import { Typography } from '@/design-system/components/typography/Typography';
 import { Cross } from '@/ui/icons/Cross';
 import { AdaptiveModal } from '@/ui/modals/AdaptiveModal';
+import { PageHeading } from '@/ui/pages/PageHeading';
 import { BrokenCup } from '@/ui/pictures/BrokenCup';
 
 export function DeleteBeneficiaryConfirmationScreen({
@@ -21,13 +21,7 @@ export function DeleteBeneficiaryConfirmationScreen({
     <AdaptiveModal backIcon={Cross}>
       <View style={{ alignItems: 'center', padding: scaleUsingWidth(16), gap: scaleUsingHeight(16) }}>
         <BrokenCup />
-        <Typography.Text
-          text={t('screens.deleteBeneficiary.title')}
-          role="heading"
-          family="MUKTA_BOLD"
-          weight="H3"
-          centered
-        />
+        <PageHeading text={t('screens.deleteBeneficiary.title')} />
         <View style={{ alignSelf: 'stretch', flexDirection: 'row', gap: scaleUsingWidth(16) }}>
           <Buttons.Secondary
             label={t('screens.deleteBeneficiary.cancel')}

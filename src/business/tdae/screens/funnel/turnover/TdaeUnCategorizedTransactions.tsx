@@ -35,11 +35,12 @@ export function TdaeUnCategorizedTransactions({
   const dispatch = useDispatch();
   const bankName = useTdaeAccountName(accountId);
   const search = useFetchTdaeNotCategorizedTransactions({ tdaeRecord, accountId, isInViewPort });
-  const hasFailed = search.hasNotCategorizedTransactionsInitializationFailed;
   const { isAccountTransactionsAllCategorized } = useIsAccountTransactionsAllCategorized();
   const status = useSelector(
     useMemo(() => selectTdaeUnCategorizedTransactionsStatus(accountId), [accountId]),
   );
+  const isDone = status === EnumTdaeJobStatus.DONE;
+  const hasFailed = !isDone && search.hasNotCategorizedTransactionsInitializationFailed;
   const { fetchTurnoverEstimate, isLoadingTurnoverEstimate } = useGetTdaeTurnoverEstimate({
     sortKey: tdaeRecord.sortKey,
     accountId,
@@ -63,10 +64,7 @@ export function TdaeUnCategorizedTransactions({
   return (
     <ConditionalDisplay
       // A search that another account's has ended begins anew.
-      display={
-        !search.isNotCategorizedTransactionsInitializationLoading &&
-        (hasFailed || status === EnumTdaeJobStatus.DONE)
-      }
+      display={!search.isNotCategorizedTransactionsInitializationLoading && (isDone || hasFailed)}
       title={t(`${GROUP}.calculatingRevenues`, { bankName })}
     >
       {hasFailed ? (

@@ -1,0 +1,10 @@
+import { render, screen } from '@testing-library/react-native';
+import { Text } from './Text';
+
+test('a line breaks neither before a sign nor within a number', () => {
+  render(<Text text="Un prix « doux » : 1 234 567 € en 2026 ? Oui !" />);
+  expect(screen.root).toHaveProp(
+    'children',
+    'Un prix «\u00a0doux\u00a0»\u00a0: 1\u00a0234\u00a0567\u00a0€ en 2026\u00a0? Oui\u00a0!',
+  );
+});
