@@ -1,7 +1,8 @@
 import { SETTINGS } from '@/settings';
 import { type PickedAsset, type PictureOptions, pickPicture } from './pickPicture';
 
-const TIME_LIMIT = 5000;
+/** A browser lets one choose a file only within five seconds of a touch. */
+const TIME_LIMIT = 2000;
 
 /** A browser asks nobody before it lets one choose a file, so that the sandbox plays the phone's owner. */
 async function isAllowed(): Promise<boolean> {
