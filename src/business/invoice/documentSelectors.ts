@@ -51,17 +51,18 @@ export const hasFetchedAllEstimatesByCustomer = (state: State) =>
 export const selectNextPageToken = (state: State, query: DocumentsQuery) =>
   getLoadedPages(state.documents, query)?.nextPageToken;
 
-type ListQuery = (state: State, query: DocumentsQuery) => unknown;
-const selectType = ((_state, { type }) => type) satisfies ListQuery;
-const selectStatus = ((_state, { status }) => status) satisfies ListQuery;
+const ALL = {
+  INVOICE: { list: selectInvoices, hasAll: hasFetchedAllInvoices },
+  ESTIMATE: { list: selectEstimates, hasAll: hasFetchedAllEstimates },
+};
+const BY_CUSTOMER = {
+  INVOICE: { list: selectInvoicesByCustomer, hasAll: hasFetchedAllInvoicesByCustomer },
+  ESTIMATE: { list: selectEstimatesByCustomer, hasAll: hasFetchedAllEstimatesByCustomer },
+};
+const selectorsOf = ({ type, customerId }: DocumentsQuery) => (customerId ? BY_CUSTOMER : ALL)[type];
 
 /** Whether the store holds all documents of the type, so that each status is found here. */
-export const selectHasFetchedAll = (state: State, { type, customerId }: DocumentsQuery): boolean => {
-  const { fetchedAllInvoices, fetchedAllEstimates } = customerId
-    ? state.documents.documentsByCustomer
-    : state.documents;
-  return type === EnumDocumentType.INVOICE ? fetchedAllInvoices : fetchedAllEstimates;
-};
+export const selectHasFetchedAll = (state: State, query: DocumentsQuery) => selectorsOf(query).hasAll(state);
 
 /**
  * The documents of one list, without those that another list has brought from further down: there would be gaps
@@ -69,21 +70,16 @@ export const selectHasFetchedAll = (state: State, { type, customerId }: Document
  */
 export const selectLoadedDocuments = createSelector(
   [
-    (state: State, { customerId }: DocumentsQuery) =>
-      customerId ? selectListByCustomer(state) : selectList(state),
+    (state: State, query: DocumentsQuery) => selectorsOf(query).list(state),
     selectHasFetchedAll,
     (state: State, query: DocumentsQuery) => getLoadedPages(state.documents, query)?.ids,
-    selectType,
-    selectStatus,
+    (_state: State, { status }: DocumentsQuery) => status,
   ],
-  (list, hasAll, ids, type, status) => {
+  (list, hasAll, ids, status) => {
     if (!hasAll && !ids) return undefined;
     const loaded = hasAll ? undefined : new Set(ids);
     return list.filter(
-      (document) =>
-        document.type === type &&
-        (!status || document.status === status) &&
-        (!loaded || loaded.has(document.id)),
+      (document) => (!status || document.status === status) && (!loaded || loaded.has(document.id)),
     );
   },
 );

@@ -83,6 +83,20 @@ test('pages follow each other until the last one, after which nothing is asked',
   expect(await app.sandbox.requests()).toHaveLength(count);
 });
 
+test('a page token is refused for any other list', async () => {
+  const authorization = `Bearer ${await app.sandbox.token('thomas@mail.example')}`;
+  const getPage = async (query: string) => {
+    const address = `${app.sandbox.url}/invoice/documents?resultsPerPage=5&${query}`;
+    const { status, text } = await sendRequest('GET', address, { headers: { authorization } });
+    return { status, ...JSON.parse(text) };
+  };
+  const { nextPageToken: token } = await getPage('type=INVOICE');
+  expect((await getPage(`type=INVOICE&pageToken=${token}`)).data).toHaveLength(5);
+  for (const other of ['type=ESTIMATE', 'type=INVOICE&status=PAID', 'type=INVOICE&customerId=customer-1']) {
+    expect((await getPage(`${other}&pageToken=${token}`)).status).toBe(400);
+  }
+});
+
 test('a short page of one status is not the whole book, and a failed one is no empty one', async () => {
   const sent = await app.run<Document[]>(loadDocuments({ type: 'INVOICE', status: 'SENT' }));
   expect(new Set(sent.map(({ status }) => status))).toEqual(new Set(['SENT']));

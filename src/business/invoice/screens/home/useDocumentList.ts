@@ -101,5 +101,3 @@ export function useDocumentList({ type, customerId, status }: ListOptions) {
     loadMore,
   };
 }
-
-export type DocumentList = ReturnType<typeof useDocumentList>;
