@@ -114,10 +114,21 @@ journey('the offer in front is the one that is taken', {}, async ({ page, open, 
   await sandbox.fail({ method: 'PATCH', path: '*/offers', status: 500, once: true });
   await press(page, 'Confirmer');
   await page.getByRole('alert').waitFor();
+  await sandbox.fail({ method: 'GET', path: '/corporate/corporates/*/offers', status: 500 });
   await press(page, 'Confirmer');
   await page.getByText('Ma carte Zelto').waitFor();
   await closeModal(page);
   await button(page, 'Accueil').click();
+
+  // What the new offer includes couldn't be loaded.
+  await button(page, 'Services').click();
+  await page.getByText('Oups, il y a comme un couac').waitFor();
+  await page.waitForTimeout(500);
+  await sandbox.stopFailing();
+  await sandbox.fail({ method: 'GET', path: '/corporate/corporates/*/offers', delay: 1500, once: true });
+  await button(page, 'Réessayer').click();
+  await page.waitForTimeout(500);
+  await page.getByRole('button', { name: 'TERMINAL DE PAIEMENT' }).waitFor();
   const { 'corporate-nora': company } = await sandbox.state('companies');
   assert.equal(company.record.subscriptions.at(-1).offerId, 'offer-extended');
 });

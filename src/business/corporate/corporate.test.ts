@@ -1,3 +1,4 @@
+import { inspect } from 'node:util';
 import { fetchAccounts } from '@/business/bank/accounts/accountsActions';
 import { CorporateApi } from '@/business/corporate/CorporateApi';
 import {
@@ -213,5 +214,9 @@ describe('ordering a card', () => {
       (request) => request.method === method && request.path.startsWith('/bank/accounts'),
     );
     expect(orders).toHaveLength(expected.orders);
+
+    const reports = inspect(jest.mocked(console.error).mock.calls, { depth: null });
+    expect(reports).toContain('/bank/accounts');
+    expect(reports).not.toMatch(/2580|8025/);
   });
 });

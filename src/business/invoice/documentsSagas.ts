@@ -41,7 +41,9 @@ export function* documentsSagas() {
     watch(actions.viewDocumentPdf.type, sagaViewDocumentPdf),
     watch(actions.shareDocumentPdf.type, sagaShareDocumentPdf),
     watch(actions.convertToInvoice.type, sagaConvertToInvoice),
-    watch(actions.updateDocumentStatus.type, sagaUpdateDocumentStatus),
+    watch(actions.updateDocumentStatus.type, sagaUpdateDocumentStatus, {
+      recordOf: ({ payload }: ReturnType<typeof actions.updateDocumentStatus>) => payload.id,
+    }),
     watch(actions.deleteDocument.type, sagaDeleteDocument),
     watch(actions.loadSettings.type, sagaFetchSettings),
     watch(actions.patchSettings.type, sagaPatchSettings),

@@ -239,6 +239,17 @@ test('two changes of status in a row that both fail leave the stored one', async
   expect(editor().status).toBe('WAITING');
 });
 
+test('a change of one document doesn’t end that of another', async () => {
+  const invoice = await write('INVOICE', line('a', 1, 10));
+  await validate('2027-01');
+  const quote = await write('ESTIMATE', line('b', 1, 10));
+  await app.sandbox.fail({ path: `/invoice/documents/${invoice.id}`, method: 'PATCH', replyDelay: 50 });
+  const paid = app.run<Document>(updateDocumentStatus({ id: invoice.id, status: 'PAID' }));
+  await app.run(updateDocumentStatus({ id: quote.id, status: 'SENT' }));
+  expect((await paid).status).toBe('PAID');
+  expect(selectInvoices(app.getState())).toMatchObject([{ id: invoice.id, status: 'PAID' }]);
+});
+
 test('an order that was carried out has succeeded, though its reply was lost', async () => {
   const { id } = await write('INVOICE', line('a', 1, 10));
   const lose = (method: string) =>

@@ -1,3 +1,5 @@
+import { setSelectedOffer } from '@/business/corporate/corporateSlice';
+import type { CorporateOffer } from '@/business/corporate/corporateTypes';
 import '@/testing/emptyScreens';
 import { act, waitFor } from '@testing-library/react-native';
 import * as Notifications from 'expo-notifications';
@@ -19,6 +21,8 @@ import { collectReports } from '@/testing/collectReports';
 import { openScreens, showNavigators } from '@/testing/showNavigators';
 import { type Application, startApplication } from '@/testing/startApplication';
 
+/** Without a service there is no tab for them. */
+const OFFER = { services: [{ id: 'paymentTerminal', type: 'SERVICE', category: 'FINANCING_PAYMENT' }] };
 const MESSAGE = { messageId: 'm1' } as ScaMessage;
 const OPERATION = { redirectionId: 'scaOperation', params: { messageId: 'm1' } };
 const NOTHING = { redirectionId: undefined, params: {} };
@@ -117,7 +121,10 @@ test.each([
   await showTabs();
   await open({ redirectionId, params: {} });
   expect(openScreens()).toBe(HOME);
-  await act(async () => void app.store.dispatch(setSignInSuccess()));
+  await act(async () => {
+    app.store.dispatch(setSelectedOffer(OFFER as CorporateOffer));
+    app.store.dispatch(setSignInSuccess());
+  });
   await act(() => new Promise((resolve) => setTimeout(resolve, 20)));
   expect(openScreens()).toBe(screens);
   expect(selectNotification(app.getState()).redirectionId).toBeUndefined();

@@ -3,13 +3,14 @@ import { useCallback, useRef } from 'react';
 import { type ScrollView, StatusBar } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { HEADER_HEIGHT } from '@/core/navigation/headerHeight';
+import { useBottomSpace } from '@/ui/tab-bar/useBottomSpace';
 
 export type PageOptions = {
   /** Of the header that lies over the page. */
   headerSize?: keyof typeof HEADER_HEIGHT;
   /** "dark" puts dark texts and icons in the status bar. */
   statusBarTheme?: 'dark' | 'light';
-  /** Without a tab bar below it the page itself keeps clear of the screen's bottom edge. */
+  /** The page keeps clear of the screen's bottom edge, or of the tab bar if it opens in a tab all the same. */
   outsideTabNavigation?: boolean;
   noPaddingTop?: boolean;
   noPaddingBottom?: boolean;
@@ -24,6 +25,7 @@ export function usePageHook({
   noPaddingBottom = false,
 }: PageOptions) {
   const insets = useSafeAreaInsets();
+  const bottomSpace = useBottomSpace();
   const scrollToTopRef = useRef<ScrollView>(null);
   useScrollToTop(scrollToTopRef);
 
@@ -42,7 +44,7 @@ export function usePageHook({
   const containerStyle = {
     flex: 1,
     paddingTop: noPaddingTop ? 0 : insets.top + HEADER_HEIGHT[headerSize],
-    paddingBottom: outsideTabNavigation && !noPaddingBottom ? insets.bottom : 0,
+    paddingBottom: outsideTabNavigation && !noPaddingBottom ? bottomSpace : 0,
   };
   return { containerStyle, scrollToTopRef };
 }

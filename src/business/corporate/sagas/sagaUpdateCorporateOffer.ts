@@ -5,6 +5,7 @@ import { setCorporate, setFetchingCorporate } from '@/business/corporate/corpora
 import type { Corporate } from '@/business/corporate/corporateTypes';
 import { requireCorporate } from '@/business/corporate/sagas/requireCorporate';
 import { sagaFetchCorporateOffer } from '@/business/corporate/sagas/sagaFetchCorporateOffer';
+import { attempt } from '@/core/sagas/attempt';
 import { giveError, withAlert } from '@/core/sagas/withAlert';
 
 export const sagaUpdateCorporateOffer = withAlert(
@@ -14,7 +15,8 @@ export const sagaUpdateCorporateOffer = withAlert(
       const { id }: Corporate = yield select(requireCorporate, 'sagaUpdateCorporateOffer');
       const corporate: Corporate = yield call(CorporateApi.patchCorporateOffer, offerId, id);
       yield put(setCorporate({ corporate }));
-      yield call(sagaFetchCorporateOffer);
+      // The offer is taken, also when its details don't load: a second order would subscribe it again.
+      yield* attempt(call(sagaFetchCorporateOffer));
     } finally {
       yield put(setFetchingCorporate(false));
     }

@@ -67,7 +67,8 @@ test('a failed refresh stays with its account, until the button loads it again',
   await screen.findByText('Virement');
   await app.sandbox.fail({ path: transactionsOf(OWN), status: 500 });
   await act(async () => {
-    screen.UNSAFE_getByType(FlatList).props.onRefresh();
+    // The invoicing tab has a list, too.
+    screen.UNSAFE_getAllByType(FlatList)[0].props.onRefresh();
     await sleep();
   });
   await screen.findByText('Oups');

@@ -5,10 +5,14 @@ import { setAccounts, setTavixWidgetResponse } from '@/business/bank/accounts/ac
 import type { BankAccount, TavixWidgetResponse } from '@/business/bank/accounts/accountsTypes';
 import { aggregationApi } from '@/business/bank/accounts/aggregationApi';
 import { setProviders, setSelectedProviderId } from '@/business/bank/accounts/aggregationSlice';
+import { setSelectedOffer } from '@/business/corporate/corporateSlice';
+import type { CorporateOffer } from '@/business/corporate/corporateTypes';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { collectReports } from '@/testing/collectReports';
 import { openScreens, showNavigators } from '@/testing/showNavigators';
 
+/** Without a service there is no tab for them. */
+const OFFER = { services: [{ id: 'paymentTerminal', type: 'SERVICE', category: 'FINANCING_PAYMENT' }] };
 const PAGE = { widgetURL: 'https://connector.example/page?session=opens-the-bank' };
 const ADDING = { type: 'add_connection' };
 const RENEWING = { type: 'edit_credentials', accountId: 'account' };
@@ -202,6 +206,7 @@ test.each([
 });
 
 test('the declaration of turnover goes on where it was left', async () => {
+  store.dispatch(setSelectedOffer(OFFER as CorporateOffer));
   await open({ ...RENEWING, redirectToTDAE: true, sortKey: 'may' });
   await tell(SYNCED);
   await wait(1);
