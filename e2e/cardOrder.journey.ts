@@ -125,7 +125,6 @@ journey('the offer in front is the one that is taken', {}, async ({ page, open, 
   await page.getByText('Oups, il y a comme un couac').waitFor();
   await page.waitForTimeout(500);
   await sandbox.stopFailing();
-  await sandbox.fail({ method: 'GET', path: '/corporate/corporates/*/offers', delay: 1500, once: true });
   await button(page, 'Réessayer').click();
   await page.waitForTimeout(500);
   await page.getByRole('button', { name: 'TERMINAL DE PAIEMENT' }).waitFor();

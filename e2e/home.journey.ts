@@ -6,7 +6,7 @@ import { fillSignIn, signIn, signInAgain, signInFromLanding } from './signIn';
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 
 journey('a look at the day', {}, async ({ page, open, sandbox }) => {
-  await sandbox.fail({ path: '/bank/accounts/account-10000004', delay: 1500, once: true });
+  await sandbox.fail({ path: '/bank/accounts/account-10000004', delay: 5000, once: true });
   await open();
   await signIn(page, 'thomas@mail.example');
   await page.getByText('Solde du compte').waitFor();
