@@ -123,10 +123,8 @@ journey('the offer in front is the one that is taken', {}, async ({ page, open, 
   // What the new offer includes couldn't be loaded.
   await button(page, 'Services').click();
   await page.getByText('Oups, il y a comme un couac').waitFor();
-  await page.waitForTimeout(500);
   await sandbox.stopFailing();
   await button(page, 'Réessayer').click();
-  await page.waitForTimeout(500);
   await page.getByRole('button', { name: 'TERMINAL DE PAIEMENT' }).waitFor();
   const { 'corporate-nora': company } = await sandbox.state('companies');
   assert.equal(company.record.subscriptions.at(-1).offerId, 'offer-extended');
