@@ -23,6 +23,8 @@ journey('a customer lets the bank declare', {}, async ({ page, open, sandbox }) 
 
   await button(page, 'Vérifier mon identité').click();
   await page.frameLocator('iframe').getByRole('button', { name: 'Vérifiée' }).click();
+  // A click would miss while that page slides away.
+  await button(page, 'Vérifier mon identité').waitFor({ state: 'detached' });
   await button(page, 'Profiter du service').click();
   await consent.waitFor();
   assert.ok(await consent.isDisabled());

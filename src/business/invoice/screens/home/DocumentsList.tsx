@@ -82,7 +82,9 @@ export const DocumentsList = memo(function DocumentsList({
 
   function endScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
     const { layoutMeasurement, contentOffset, contentSize } = nativeEvent;
-    if (layoutMeasurement.height + contentOffset.y >= contentSize.height - NEAR_END) onLoadMore();
+    const isNearEnd = layoutMeasurement.height + contentOffset.y >= contentSize.height - NEAR_END;
+    // Asked for again at each fling, a slow page would never come.
+    if (isNearEnd && !isLoadingMore) onLoadMore();
   }
   // Browsers tell nothing of momentum.
   const paging = Platform.OS === 'web' ? { onPaginate: onLoadMore } : { onMomentumScrollEnd: endScroll };

@@ -7,6 +7,7 @@ import { signInSuccess } from '@/business/user/userActions';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { showNavigators } from '@/testing/showNavigators';
 import { shareApplication } from '@/testing/startApplication';
+import { sendRequest } from '../../../../../sandbox/sendRequest';
 
 /** Each row draws one price. */
 const mockDraw = jest.fn();
@@ -48,10 +49,10 @@ async function signInAndOpen() {
   await app.run(signInSuccess());
   showNavigators(app.store);
   await act(async () => navigationRef.navigate('TABBAR'));
-  const before = await documentCalls();
   await openTab();
   await shows('Payé');
-  return before;
+  // The list that the sign-in brought is there before a fresh one.
+  await waitFor(() => expect(screen.UNSAFE_queryAllByProps({ 'aria-busy': true })).toHaveLength(0));
 }
 
 test.each([
@@ -77,8 +78,12 @@ test('what a list of one status brought leaves no gap in the list of all', async
   await press('Factures');
   await shows('Brouillon');
   expect(countRows()).toBe(100);
+  const before = await documentCalls();
+  await app.sandbox.fail({ path: '/invoice/documents', replyDelay: 200, once: true });
+  await fling();
   await fling();
   await waitFor(() => expect(countRows()).toBe(130));
+  expect(await documentCalls()).toBe(before + 1);
 });
 
 test('after a failure the list in view stays, and another one gives way to the error', async () => {
@@ -112,7 +117,6 @@ test('the tab asks for nothing before it is opened, and then for what the sign-i
 
 test('neither a count, nor a page of another tab, nor the next one of this draws a row anew', async () => {
   await signInAndOpen();
-  await waitFor(() => expect(screen.UNSAFE_queryAllByProps({ 'aria-busy': true })).toHaveLength(0));
   expect(mockDraw).toHaveBeenCalled();
   mockDraw.mockClear();
   await act(async () => void (await app.run(loadCount())));
@@ -134,4 +138,17 @@ test('a link opens its tab once, and later the user’s own choice stays', async
   await act(async () => navigationRef.navigate('TABBAR', { screen: 'TABBAR_HOME' }));
   await openTab();
   expect(tab('Devis')).toBeSelected();
+});
+
+test('a pull shows what was paid elsewhere', async () => {
+  await signInAndOpen();
+  const sent = screen.queryAllByText('Envoyé').length;
+  const { id } = selectInvoices(app.getState()).find(({ status }) => status === 'SENT')!;
+  const { status } = await sendRequest('PATCH', `${app.sandbox.url}/invoice/documents/${id}`, {
+    headers: { authorization: `Bearer ${await app.sandbox.token('thomas@mail.example')}` },
+    body: { status: 'PAID' },
+  });
+  expect(status).toBe(200);
+  await act(async () => getList().props.onRefresh());
+  await waitFor(() => expect(screen.queryAllByText('Envoyé')).toHaveLength(sent - 1));
 });
