@@ -76,7 +76,7 @@ journey('my account, and the card to my door', {}, async ({ page, open, sandbox,
   await press(page, 'Commander ma carte');
   await page.getByText('Félicitations !').waitFor();
   await press(page, 'Suivant');
-  await page.getByText(/^FR\d\d( \w{4}){5} \w{3}$/).waitFor();
+  await page.getByText(/^FR\d\d(\s\w{4}){5}\s\w{3}$/).waitFor();
   await press(page, 'Suivant');
   await page.getByText('44000 Rezé').waitFor();
   await press(page, 'Accéder à mon compte');
