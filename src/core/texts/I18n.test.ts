@@ -108,7 +108,7 @@ describe.each(EDITIONS)('texts of the %s edition', (brand) => {
 test('a key completed at run time falls back on a known text', () => {
   const { translateOr, hasText } = loadEdition('keldra');
   expect(translateOr('errors.back.wrong_card_number', 'errors.title')).toBe(
-    'Le numéro de carte est incorrecte',
+    'Le numéro de carte est incorrect',
   );
   expect(translateOr('errors.back.unheard_of', 'errors.title')).toBe('Une erreur est survenue');
   expect(translateOr('errors', 'errors.title')).toBe('Une erreur est survenue');
