@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
+import { closePage } from './closePage';
 import { journey } from './journey';
 import { signIn } from './signIn';
 
@@ -71,7 +72,7 @@ journey('from nothing to the card', {}, async ({ page, open, sandbox }) => {
   // Closed too early, the page leads back to where it began.
   await press('Suivant');
   await page.frameLocator('iframe').getByRole('heading', { name: 'Vérification d’identité' }).waitFor();
-  await press('Fermer');
+  await closePage(page);
   await press('Suivant');
   await pressInFrame(page, 'En cours de vérification');
   await page.getByText('En cours de vérification (en 48h ouvrées)').waitFor();

@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
+import { closePage } from './closePage';
 import { journey } from './journey';
 import { signIn } from './signIn';
 
@@ -38,7 +39,7 @@ journey('help is in reach, signed in or not', {}, async ({ page, open }) => {
   await help.waitFor({ state: 'detached' });
   await error.getByRole('button', { name: 'Fermer' }).click();
   await error.waitFor({ state: 'detached' });
-  await buttonsOf(page)('Fermer').click();
+  await closePage(page);
   await page.getByText('Une adresse où personne ne répond').click({ trial: true });
 });
 
