@@ -20,7 +20,8 @@ const goBack = (page: Page) => button(page, 'Retour').click();
 /** From any tab to the transaction of that name which comes first. */
 async function openTransaction(page: Page, name: RegExp) {
   await button(page, 'Comptes').click();
-  await button(page, name).click();
+  // The home tab, which is still sliding away, may name it too.
+  await button(page, name).last().click();
   await page.getByText('À propos de la transaction').waitFor();
 }
 
