@@ -1,4 +1,5 @@
 import type { RefCallback } from 'react';
+import { Platform } from 'react-native';
 import {
   KeyboardAwareScrollView,
   type KeyboardAwareScrollViewProps,
@@ -31,7 +32,8 @@ export function KeyboardAwareScrollViewWrapper({
     <KeyboardAwareScrollView
       bottomOffset={60 + insets.bottom + insets.top}
       keyboardShouldPersistTaps="handled"
-      keyboardDismissMode="on-drag"
+      // A browser would take the focus from a field that it scrolls into view.
+      keyboardDismissMode={Platform.OS === 'web' ? 'none' : 'on-drag'}
       showsVerticalScrollIndicator={false}
       {...scrollViewProps}
       ref={getWrapperRef}
