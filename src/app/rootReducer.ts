@@ -22,6 +22,7 @@ import { forgetFormerUser, signOut } from '@/business/user/userActions';
 import { userReducer } from '@/business/user/userSlice';
 import { alertReducer } from '@/core/alerts/alertSlice';
 import { networkReducer } from '@/core/network/networkSlice';
+import { ordersReducer } from '@/core/sagas/ordersSlice';
 import { scrollReducer } from '@/core/scroll/scrollSlice';
 import { updateAvailableReducer } from '@/core/updates/updateAvailableSlice';
 
@@ -50,6 +51,7 @@ const slicesReducer = combineReducers({
   notification: notificationReducer,
   setupCorporate: setupCorporateReducer,
   sca: scaReducer,
+  orders: ordersReducer,
 });
 
 export type RootState = ReturnType<typeof slicesReducer>;

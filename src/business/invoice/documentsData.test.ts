@@ -173,9 +173,9 @@ test('customers are added in front, archived, deleted, and kept as they were aft
   expect(list('archived')).toEqual(['Atelier Neuf', 'Boulangerie Fournil d’Or']);
 
   await app.sandbox.fail({ path: `/invoice/customers/${id}`, status: 500 });
-  expect(await app.run(editCustomer({ id, name: 'Autre' }))).toBeNull();
+  await expect(app.run(editCustomer({ id, name: 'Autre' }))).rejects.toThrow();
   expect(banner()).toMatch(/^Les informations n'ont pas pu être chargées/);
-  await app.run(deleteCustomer({ customerId: id }));
+  await expect(app.run(deleteCustomer({ customerId: id }))).rejects.toThrow();
   expect(selectCustomerById(app.getState(), { id })?.name).toBe('Atelier Neuf');
   await app.sandbox.stopFailing();
   await app.run(deleteCustomer({ customerId: id }));

@@ -32,7 +32,8 @@ export function* servicesSaga() {
     watch(TdaeActionType.POST_TDAE_MANDATE, sagaPostTdaeMandate),
     watch(TdaeActionType.DELETE_TDAE_MANDATE, sagaDeleteTdaeMandate),
     watch(TdaeActionType.FETCH_TDAE_RECORDS, sagaFetchCorporateRecords),
-    watch(TdaeActionType.FETCH_TDAE_ESTIMATE, sagaFetchTdaeEstimate),
+    // Of several pages, each asks for another turnover.
+    watch(TdaeActionType.FETCH_TDAE_ESTIMATE, sagaFetchTdaeEstimate, { order: 'every' }),
     watch(TdaeActionType.POST_DECLARE_TDAE, sagaPostTdaeDeclare),
     // One after the other: the customer may leave during a save, and come back to the next one.
     watch(TdaeActionType.PATCH_TDAE_RECORD, sagaPatchTdaeRecord, { order: 'queue' }),

@@ -1,20 +1,75 @@
-import { type CallEffect, call } from 'redux-saga/effects';
+import { type CallEffect, call, put, select } from 'redux-saga/effects';
 import { ApiError } from '@/core/requests/ApiError';
+import {
+  endOrder,
+  forgetUnclearOrder,
+  noteUnclearOrder,
+  selectEndedOrders,
+  selectUnclearOrder,
+} from '@/core/sagas/ordersSlice';
+
+const TIMEOUT = 408;
 
 /** The bank has answered, with a no. */
-export const isRefusal = (error: unknown) => error instanceof ApiError && (error.status() ?? 500) < 500;
+export function isRefusal(error: unknown): boolean {
+  const status = (error instanceof ApiError && error.status()) || 500;
+  return status < 500 && status !== TIMEOUT;
+}
+
+/** What came of the order, or undefined when the bank knows of none. A failure means that it couldn't tell. */
+type Find<Reply> = () => Promise<Reply | undefined> | Generator<unknown, Reply | undefined>;
 
 /**
- * Gives an order to the bank. When no answer comes back, because the connection breaks, the time runs out or the server
- * fails, the bank may have carried it out all the same: then `isDone` looks, once. If it can't tell, the order has
- * failed.
+ * Gives an order to the bank, and then its reply. When no answer comes back, because the connection breaks, the time
+ * runs out or the server fails, the bank may have carried it out all the same: then `find` looks. What was there before
+ * the order proves nothing. As long as nothing is found, the same order is looked up before it is sent again.
+ *
+ * `name` says what the order changes, for `readAfterOrders`, and behind a slash which of them: "beneficiaries/FR76…".
  */
-export function* giveOrder(order: CallEffect, isDone: () => Promise<boolean>) {
+export function* giveOrder<Reply>(
+  name: string,
+  order: CallEffect<Reply> | CallEffect<void>,
+  find?: Find<Reply>,
+): Generator<unknown, Reply> {
   try {
-    yield order;
+    const findEarlier = (yield select(selectUnclearOrder, name)) as Find<Reply> | undefined;
+    const earlier = findEarlier && ((yield call(findEarlier)) as Reply | undefined);
+    const reply = earlier ?? (yield* sendOrder(name, order, find));
+    yield put(forgetUnclearOrder(name));
+    yield put(endOrder(name));
+    return reply;
   } catch (error) {
-    if (isRefusal(error)) throw error;
-    const done: boolean = yield call(() => isDone().catch(() => false));
-    if (!done) throw error;
+    // Not in a `finally`: cancelled there, whoever delegates to this saga would go on.
+    yield put(endOrder(name));
+    throw error;
+  }
+}
+
+function* sendOrder<Reply>(name: string, order: CallEffect<Reply> | CallEffect<void>, find?: Find<Reply>) {
+  try {
+    return (yield order) as Reply;
+  } catch (error) {
+    if (isRefusal(error) || !find) throw error;
+    yield put(noteUnclearOrder({ name, find }));
+    let found: Reply | undefined;
+    try {
+      found = (yield call(find)) as Reply | undefined;
+    } catch {
+      // The bank can't be reached for that either.
+    }
+    if (found === undefined) throw error;
+    return found;
+  }
+}
+
+/**
+ * Loads what orders on this subject change. When one has ended meanwhile it loads again, as the reply may tell how
+ * things stood before.
+ */
+export function* readAfterOrders<Reply>(subject: string, load: CallEffect<Reply>): Generator<unknown, Reply> {
+  while (true) {
+    const ended = yield select(selectEndedOrders, subject);
+    const reply = (yield load) as Reply;
+    if (ended === (yield select(selectEndedOrders, subject))) return reply;
   }
 }

@@ -1,11 +1,13 @@
 import { useNavigation } from '@react-navigation/native';
-import { act } from '@testing-library/react-native';
+import { act, waitFor } from '@testing-library/react-native';
+import { useEffect, useState } from 'react';
 import { getUser, signOut } from '@/business/user/userActions';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { useNoWayBack } from '@/core/navigation/useNoWayBack';
 import { collectReports } from '@/testing/collectReports';
 import { fillScreen } from '@/testing/emptyScreens';
 import { openScreens, showNavigators } from '@/testing/showNavigators';
+import { createStackNavigator } from '@/ui/navigation/createStackNavigator';
 import { useAsync } from './useAsync';
 
 collectReports();
@@ -17,6 +19,12 @@ let orders: Order[];
 let events: string[];
 let press: () => void;
 let isLoading: boolean;
+
+function HastyScreen() {
+  OrderingScreen();
+  useEffect(() => void press(), []);
+  return null;
+}
 
 /** A screen that gives an order, and closes after a success. */
 function OrderingScreen() {
@@ -101,6 +109,29 @@ test('the sign-out gets through, and nothing of the order shows after it', async
   expect([events, openScreens()]).toEqual([[], 'APP(APP_LANDING SIGNIN_EMAIL)']);
 });
 
+test('a page that has closed gives no further order, though it can still be touched', async () => {
+  navigate('CARD_MAIN');
+  await settle(press);
+  const pressAgain = press;
+  await settle(() => orders[0].resolve());
+  await settle(pressAgain);
+  expect(orders).toHaveLength(1);
+});
+
+test('a page may give an order as soon as it opens, also inside a funnel that opens with it', async () => {
+  fillScreen('MODAL_KYC', () => {
+    const Steps = useState(() => createStackNavigator())[0];
+    return (
+      <Steps.Navigator>
+        <Steps.Screen name="STEP" component={HastyScreen} />
+      </Steps.Navigator>
+    );
+  });
+  navigate('MODAL_KYC');
+  await settle(() => {});
+  expect(orders).toHaveLength(1);
+});
+
 let outcomes: string[];
 function LoadingScreen() {
   const [fetch, state] = useAsync(getUser, {
@@ -113,13 +144,16 @@ function LoadingScreen() {
   return null;
 }
 
-test('what another action replaced has neither succeeded nor failed', async () => {
+test.each([
+  ['another action of its kind has neither succeeded nor failed', 'replaced', { forced: true }],
+  ['the very same action shares the outcome of that one', 'failure', undefined],
+])('what is replaced by %s', async (_, outcome, payload) => {
   outcomes = [];
   fillScreen('MANDATES', LoadingScreen);
   navigate('MANDATES');
   await settle(() => {
     press();
-    store.dispatch(getUser());
+    store.dispatch({ ...getUser(), payload });
   });
-  expect([outcomes, isLoading]).toEqual([['replaced'], false]);
+  await waitFor(() => expect([outcomes, isLoading]).toEqual([[outcome], false]));
 });

@@ -3,6 +3,7 @@ import type { UnknownAction } from '@reduxjs/toolkit';
 import { useCallback, useContext, useInsertionEffect, useRef, useState } from 'react';
 import { logUnlessReported } from '@/core/errors/logging';
 import { comesToFront } from '@/core/navigation/screenPosition';
+import { useHasClosed } from '@/core/navigation/useHasClosed';
 import { REPLACED, useDispatchPromise } from '@/core/sagas/useDispatchPromise';
 
 type AsyncOptions<Result> = {
@@ -10,7 +11,10 @@ type AsyncOptions<Result> = {
   onError?: (error: unknown) => unknown;
   /** Another action of its kind took its place, or the sign-out ended it: it has neither succeeded nor failed. */
   onReplaced?: () => unknown;
-  /** For loads: a new run takes the place of the one before. An order is given once, however often one presses. */
+  /**
+   * For loads: a new run takes the place of the one before. An order is given once, however often one presses, and none
+   * by a page that has closed: it can still be touched while it slides away.
+   */
   newestWins?: boolean;
   initialLoading?: boolean;
 };
@@ -55,6 +59,7 @@ export function useAsync<Arguments extends unknown[], Result>(
 ): [(...args: Arguments) => Promise<Result | null>, AsyncState<Result>] {
   const dispatchPromise = useDispatchPromise();
   const routeKey = useContext(NavigationRouteContext)?.key;
+  const hasClosed = useHasClosed(routeKey);
   const latest = useRef({ start, options });
   useInsertionEffect(() => {
     latest.current = { start, options };
@@ -68,7 +73,7 @@ export function useAsync<Arguments extends unknown[], Result>(
 
   const run = useCallback(
     async (...args: Arguments) => {
-      if (current.current && !latest.current.options.newestWins) return null;
+      if (!latest.current.options.newestWins && (current.current || hasClosed())) return null;
       const mine = { isRunning: true };
       current.current = mine;
       const update = (change: Partial<State<Result>>) => setState((former) => ({ ...former, ...change }));
@@ -97,7 +102,7 @@ export function useAsync<Arguments extends unknown[], Result>(
       }
       return 'result' in outcome ? outcome.result : null;
     },
-    [dispatchPromise, routeKey],
+    [dispatchPromise, hasClosed, routeKey],
   );
 
   const isRunning = useCallback(() => current.current?.isRunning ?? false, []);

@@ -1,6 +1,7 @@
+import { shallowEqual } from 'react-redux';
 import type { Task } from 'redux-saga';
 import { call, cancel, fork, join, take } from 'redux-saga/effects';
-import type { PromiseAction } from '@/core/sagas/PromiseAction';
+import { handOver, type PromiseAction } from '@/core/sagas/PromiseAction';
 import { promiseHandlingSaga, type Worker } from '@/core/sagas/promiseHandlingSaga';
 
 /** After these nothing may go on that was begun for the former user: it would fill the next one's store. */
@@ -9,8 +10,8 @@ const FORGET_FORMER_USER = 'forgetFormerUser';
 
 type WatchOptions = {
   /**
-   * What to do with an action that comes while an earlier one is at work: 'latest' ends the earlier one,
-   * 'every' runs both, 'queue' waits for it.
+   * What to do with an action that comes while an earlier one is at work: 'latest' ends the earlier one (whoever
+   * waited for the very same gets the outcome of the new one), 'every' runs both, 'queue' waits for it.
    */
   order?: 'latest' | 'every' | 'queue';
   /** Names the record that an action is about: then `order` holds only among the actions on the same one. */
@@ -18,6 +19,11 @@ type WatchOptions = {
   /** The work that brings the next user. Only the sign-out ends it. */
   bringsUser?: boolean;
 };
+
+type Work = { record: string; action: PromiseAction; task: Task };
+
+const isSame = (one: PromiseAction, other: PromiseAction) =>
+  one.type === other.type && shallowEqual(one.payload, other.payload);
 
 /**
  * Starts `worker` for every action of this type, or of one of these types. A failure ends with its action, and the
@@ -30,25 +36,28 @@ export function watch(
 ) {
   const ends = bringsUser ? [SIGN_OUT] : [SIGN_OUT, FORGET_FORMER_USER];
   return fork(function* watcher() {
-    let running: { record: string; task: Task }[] = [];
+    let running: Work[] = [];
     while (true) {
-      const action: PromiseAction = yield take([types, ends].flat());
+      let action: PromiseAction = { ...((yield take([types, ends].flat())) as PromiseAction) };
       const isEnd = ends.includes(action.type);
       if (isEnd) yield cancel(running.map(({ task }) => task));
       // The sign-out has work of its own.
       if (isEnd && !types.includes(action.type)) continue;
 
       const record = recordOf(action);
-      const earlier = running.filter((work) => work.record === record).map(({ task }) => task);
-      if (order === 'latest') yield cancel(earlier);
       running = running.filter(({ task }) => task.isRunning());
-      const before = order === 'queue' ? earlier.at(-1) : undefined;
+      const earlier = running.filter((work) => work.record === record);
+      if (order === 'latest') {
+        for (const work of earlier) if (isSame(work.action, action)) action = handOver(work.action, action);
+        yield cancel(earlier.map(({ task }) => task));
+      }
+      const before = order === 'queue' ? earlier.at(-1)?.task : undefined;
       // Whoever awaits the action learns of a cancellation while it waits for its turn, too.
       function* takeTurn() {
         if (before?.isRunning()) yield join(before);
         return (yield call(worker, action)) as unknown;
       }
-      running.push({ record, task: (yield fork(promiseHandlingSaga(takeTurn), action)) as Task });
+      running.push({ record, action, task: (yield fork(promiseHandlingSaga(takeTurn), action)) as Task });
     }
   });
 }

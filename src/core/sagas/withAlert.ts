@@ -9,14 +9,16 @@ type AlertOptions<Fallback> = {
   fallbackText?: TextKey;
   /** The same for whatever has failed. */
   text?: TextKey | { title: TextKey; message: TextKey };
-  /** What whoever waits gets then; null unless told otherwise. */
+  /** What whoever waits gets then. Unless told otherwise, the failure is a failure for them, too. */
   gives?: (error: unknown) => Fallback;
 };
 
-/** Whoever waits learns of the failure, too. */
-export const rethrow = (error: unknown): never => {
+const rethrow = (error: unknown): never => {
   throw error;
 };
+
+/** Whoever waits goes on without it. */
+export const giveNothing = () => null;
 
 /** Whoever waits gets the error as the result. */
 export const giveError = (error: unknown) => error as Error;
@@ -28,11 +30,11 @@ function describe(error: unknown, { text, fallbackText }: AlertOptions<unknown>)
 }
 
 /** Makes a saga that tells the user when it fails, and reports what hasn't reported itself. */
-export function withAlert<Arguments extends unknown[], Result, Fallback = null>(
+export function withAlert<Arguments extends unknown[], Result, Fallback = never>(
   saga: (...args: Arguments) => Generator<unknown, Result>,
   options: AlertOptions<Fallback> = {},
 ) {
-  const { gives = () => null as Fallback } = options;
+  const { gives = rethrow } = options;
   return function* alerting(...args: Arguments): Generator<unknown, Result | Fallback> {
     try {
       return yield* saga(...args);

@@ -2,6 +2,7 @@ import type { ReactElement } from 'react';
 import { Pressable, type StyleProp, View, type ViewStyle } from 'react-native';
 import { scaleUsingHeight, scaleUsingWidth } from '@/core/brand/scaling';
 import { THEME } from '@/core/brand/theme';
+import { useIsHeld } from '@/core/navigation/pageHold';
 import { Checkbox } from './Checkbox';
 
 /** How far the row can be touched beside its content. */
@@ -27,12 +28,13 @@ export function CheckboxWithLabel({
   style,
   testID,
 }: CheckboxWithLabelProps) {
+  const isHeld = useIsHeld();
   return (
     <Pressable
       testID={testID}
       role="checkbox"
       aria-checked={value}
-      disabled={!editable}
+      disabled={!editable || isHeld}
       onPress={() => onChange?.(!value)}
       style={[
         {

@@ -16,6 +16,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { scaleUsingWidth } from '@/core/brand/scaling';
+import { useIsHeld } from '@/core/navigation/pageHold';
 import { Cross } from '@/ui/icons/Cross';
 import type { IconProps } from '@/ui/icons/IconSvg';
 import { EnumFieldTextTheme } from './EnumFieldTextTheme';
@@ -62,8 +63,8 @@ export type FieldTextInputProps = Omit<TextInputProps, 'onChangeText' | 'onFocus
 /** The box of a field to type in. It stands in a `FieldWrapper`. */
 export function FieldTextInput({
   value = '',
-  editable = true,
-  disabled = !editable,
+  editable: isEditable = true,
+  disabled = !isEditable,
   withLabel = true,
   error,
   touched,
@@ -84,6 +85,7 @@ export function FieldTextInput({
   ...otherProps
 }: FieldTextInputProps) {
   const { focused, setFocused, ...colors } = useFieldContext({ error, touched, disabled });
+  const editable = !useIsHeld() && isEditable;
   const name = useContext(FieldContext).name || placeholder;
   const reportFocus = useEffectEvent(() => onFocus?.());
   useEffect(() => {
@@ -93,7 +95,7 @@ export function FieldTextInput({
   const height = scaleUsingWidth(theme === EnumFieldTextTheme.small ? 40 : 50);
   const hasCross = Boolean(error && touched && value && !focused);
   const Icon = hasCross ? Cross : icon?.component;
-  const isButton = Boolean(onTouch) && !editable;
+  const isButton = Boolean(onTouch) && !isEditable;
   const inputProps = {
     'aria-label': name,
     'aria-disabled': disabled,

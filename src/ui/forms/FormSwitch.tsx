@@ -3,6 +3,7 @@ import { Pressable, StyleSheet, type ViewStyle } from 'react-native';
 import Animated, { cubicBezier } from 'react-native-reanimated';
 import { scaleUsingWidth } from '@/core/brand/scaling';
 import { THEME } from '@/core/brand/theme';
+import { useIsHeld } from '@/core/navigation/pageHold';
 import { HIT_SLOP } from '@/design-system/components/buttons/Icon';
 
 const { primary, info, white, transparent } = THEME;
@@ -53,6 +54,7 @@ export function FormSwitch({
   disabled = false,
   preventSwitchTouch = false,
 }: FormSwitchProps) {
+  const isHeld = useIsHeld();
   const [on, setOn] = useState(value);
   useEffect(() => setOn(value), [value]);
 
@@ -72,7 +74,7 @@ export function FormSwitch({
       aria-label={label}
       aria-checked={on}
       hitSlop={HIT_SLOP}
-      disabled={disabled || preventSwitchTouch}
+      disabled={disabled || preventSwitchTouch || isHeld}
       onPress={() => setOn(!on)}
     >
       <Animated.View

@@ -2,6 +2,7 @@ import { type ComponentType, useContext, useState } from 'react';
 import { Platform, Pressable, type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
 import { scaleUsingWidth } from '@/core/brand/scaling';
 import { THEME } from '@/core/brand/theme';
+import { useIsHeld } from '@/core/navigation/pageHold';
 import { Fonts } from '@/design-system/components/typography/Fonts';
 import { Text } from '@/design-system/components/typography/Text';
 import { ChevronDown } from '@/ui/icons/ChevronDown';
@@ -65,6 +66,7 @@ export function Picker<Value extends PickerValue>({
   iconContainerStyle = ICON,
   testID,
 }: PickerProps<Value>) {
+  const isHeld = useIsHeld();
   const [open, setOpen] = useState(false);
   const { name } = useContext(FieldContext);
   const label = items.find((item) => item.value === value)?.label ?? '';
@@ -81,7 +83,7 @@ export function Picker<Value extends PickerValue>({
         role="button"
         aria-label={[ownName ?? name, label].filter(Boolean).join(', ')}
         aria-expanded={open}
-        disabled={disabled}
+        disabled={disabled || isHeld}
         onPress={() => setOpen(true)}
         style={viewContainerStyle}
       >

@@ -1,4 +1,5 @@
 import { Pressable, type PressableProps, View, type ViewProps } from 'react-native';
+import { useIsHeld } from '@/core/navigation/pageHold';
 import { RadioMark } from './RadioMark';
 
 type RadioButtonProps = Omit<PressableProps, 'children'> & {
@@ -7,9 +8,15 @@ type RadioButtonProps = Omit<PressableProps, 'children'> & {
   containerProps?: ViewProps;
 };
 
-export function RadioButton({ isFilled = false, containerProps, ...pressableProps }: RadioButtonProps) {
+export function RadioButton({
+  isFilled = false,
+  disabled,
+  containerProps,
+  ...pressableProps
+}: RadioButtonProps) {
+  const isHeld = useIsHeld();
   return (
-    <Pressable role="radio" aria-checked={isFilled} {...pressableProps}>
+    <Pressable role="radio" aria-checked={isFilled} disabled={disabled || isHeld} {...pressableProps}>
       <View {...containerProps}>
         <RadioMark isFilled={isFilled} />
       </View>

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { scaleUsingHeight, scaleUsingWidth } from '@/core/brand/scaling';
 import { THEME } from '@/core/brand/theme';
+import { useIsHeld } from '@/core/navigation/pageHold';
 import { TouchableScale } from '@/design-system/components/buttons/TouchableScale';
 import type { RenderItem } from '@/ui/list/ListView';
 import { WhiteRoundedContainer } from '@/ui/list/WhiteRoundedContainer';
@@ -22,8 +23,14 @@ export function RadioButtonListItem<Item extends RadioButtonItem>({
   children,
   style,
 }: RadioButtonListItemProps<Item>) {
+  const isHeld = useIsHeld();
   return (
-    <TouchableScale role="radio" aria-checked={item.isSelected} onPress={() => item.onPress?.(item as never)}>
+    <TouchableScale
+      role="radio"
+      aria-checked={item.isSelected}
+      disabled={isHeld}
+      onPress={() => item.onPress?.(item as never)}
+    >
       <WhiteRoundedContainer
         radius={8}
         style={[

@@ -1,5 +1,6 @@
 import { Pressable, type PressableProps, type StyleProp, type ViewStyle } from 'react-native';
 import { THEME } from '@/core/brand/theme';
+import { useIsHeld } from '@/core/navigation/pageHold';
 import { Text } from '@/design-system/components/typography/Text';
 import { RadioMark } from './RadioMark';
 
@@ -17,6 +18,7 @@ export function RadioButtonWithLabel({
   style,
   ...pressableProps
 }: RadioButtonWithLabelProps) {
+  const isHeld = useIsHeld();
   const getColor = (pressed: boolean) => {
     if (disabled) return THEME.info[100];
     return THEME.info[pressed || isFilled ? 800 : 400];
@@ -25,7 +27,7 @@ export function RadioButtonWithLabel({
     <Pressable
       role="radio"
       aria-checked={isFilled}
-      disabled={disabled}
+      disabled={disabled || isHeld}
       {...pressableProps}
       style={[{ flexDirection: 'row', alignItems: 'center' }, style]}
     >

@@ -2,6 +2,7 @@ import { useRef } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import { THEME } from '@/core/brand/theme';
+import { useIsHeld } from '@/core/navigation/pageHold';
 
 const { primary, info, white } = THEME;
 const THUMB = 32;
@@ -33,6 +34,7 @@ export function Slider({
   step = 0,
   style,
 }: SliderProps) {
+  const isHeld = useIsHeld();
   const width = useRef(0);
   const range = Math.max(0, maximumValue - minimumValue);
   const keepInRange = (distance: number) => Math.min(Math.max(0, distance), range);
@@ -40,7 +42,7 @@ export function Slider({
 
   function move(distance: number) {
     const next = minimumValue + keepInRange(step ? Math.round(distance / step) * step : distance);
-    if (next !== value) setValue(next);
+    if (next !== value && !isHeld) setValue(next);
   }
   const follow = ({ x }: { x: number }) => move(((x - THUMB / 2) / (width.current - THUMB)) * range);
   const moveByStep = (direction: number) => move(value - minimumValue + direction * (step || range / 10));

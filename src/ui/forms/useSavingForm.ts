@@ -3,6 +3,7 @@ import type { UnknownAction } from '@reduxjs/toolkit';
 import { type DefaultValues, type FieldValues, type Path, type UseFormProps, useForm } from 'react-hook-form';
 import type { AnyObject, ObjectSchema } from 'yup';
 import { isCustomError } from '@/core/errors/logging';
+import { useHold } from '@/core/navigation/pageHold';
 import { useAsync } from '@/core/sagas/useAsync';
 
 type SavingFormOptions<Values extends FieldValues, Result> = {
@@ -17,8 +18,8 @@ type SavingFormOptions<Values extends FieldValues, Result> = {
 };
 
 /**
- * A form that is checked, saved once at a time, and keeps what was typed when that fails. What the server says of
- * single fields shows at these fields. `saving` is for `useNoWayBack`.
+ * A form that is checked and saved once at a time. Its fields are held meanwhile, and keep what was typed when that
+ * fails. What the server says of single fields shows at these fields. `saving` is for `useNoWayBack`.
  */
 export function useSavingForm<Values extends FieldValues, Result = unknown>({
   schema,
@@ -51,6 +52,8 @@ export function useSavingForm<Values extends FieldValues, Result = unknown>({
       onError: showRefusal,
     },
   );
+
+  useHold(saving.isLoading);
 
   return {
     form,

@@ -5,6 +5,7 @@ import { THEME } from '@/core/brand/theme';
 import type { LabelledButtonProps } from '@/design-system/components/buttons/Primary';
 import { Text } from '@/design-system/components/typography/Text';
 import { TextOrElement } from '@/design-system/components/typography/TextOrElement';
+import { OnceAtRest } from '@/ui/containers/OnceAtRest';
 import { Cross } from '@/ui/icons/Cross';
 import type { EnumModalSize } from './EnumModalSize';
 import { Modal } from './Modal';
@@ -42,6 +43,8 @@ type GenericMessageModalProps = {
   /** Side by side, for two short ones. */
   areButtonsInRow?: boolean;
   size?: EnumModalSize;
+  /** It tells what became of an order. */
+  isOutcome?: boolean;
   /** Runs after the cross has closed the modal. */
   additionalBackAction?: () => void;
   testID?: string;
@@ -60,9 +63,11 @@ export function GenericMessageModal({
   buttons = [],
   areButtonsInRow = false,
   size,
+  isOutcome = false,
   additionalBackAction,
   testID,
 }: GenericMessageModalProps) {
+  const ButtonRow = isOutcome ? OnceAtRest : View;
   return (
     <Modal backIcon={Cross} size={size} additionalBackAction={additionalBackAction}>
       <ModalBody padding={0}>
@@ -101,7 +106,7 @@ export function GenericMessageModal({
             ) : null}
             {children}
           </ScrollView>
-          <View
+          <ButtonRow
             style={{
               flexDirection: areButtonsInRow ? 'row' : 'column',
               marginTop: 12,
@@ -122,7 +127,7 @@ export function GenericMessageModal({
                 style={areButtonsInRow && { flex: 1, marginBottom: 0 }}
               />
             ))}
-          </View>
+          </ButtonRow>
         </View>
       </ModalBody>
     </Modal>

@@ -27,6 +27,8 @@ export type Message = {
   /** In smaller, paler letters below. */
   note?: string;
   size?: EnumModalSize;
+  /** It tells what became of an order. */
+  isOutcome?: boolean;
 };
 
 type MessageModalProps = Message & {

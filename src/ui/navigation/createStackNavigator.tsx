@@ -1,6 +1,8 @@
 import { createNavigatorFactory } from '@react-navigation/native';
 // biome-ignore lint/style/noRestrictedImports: this is the one place that takes it
 import { createStackNavigator as createStack, type StackNavigatorProps } from '@react-navigation/stack';
+import type { ReactElement } from 'react';
+import { PageHoldProvider } from '@/core/navigation/pageHold';
 import { returningRouter } from './returningRouter';
 
 const Stack = createStack();
@@ -8,10 +10,15 @@ const Stack = createStack();
 /** A browser would let each page grow with its content, and no scroll view in it would have anything to scroll. */
 const CARD = { flex: 1, overflow: 'hidden' } as const;
 
+const holdable = ({ children }: { children: ReactElement }) => (
+  <PageHoldProvider>{children}</PageHoldProvider>
+);
+
 function StackNavigator({ screenOptions, ...props }: StackNavigatorProps) {
   return (
     <Stack.Navigator
       UNSTABLE_router={returningRouter}
+      screenLayout={holdable}
       screenOptions={(screen) => {
         const options = typeof screenOptions === 'function' ? screenOptions(screen) : screenOptions;
         return { ...options, cardStyle: [CARD, options?.cardStyle] };

@@ -83,7 +83,7 @@ test('an account that can’t be fetched says so', async () => {
   expect(find(OWN).status).toBe('ZELTO_ERROR');
 });
 
-test('a new name resolves with the stored account, a refused one with nothing', async () => {
+test('a new name resolves with the stored account, a refused one fails', async () => {
   const renamed = { ...find(CURRENT), name: 'Boutique' };
   expect(await app.run<BankAccount>(updateAccount(renamed))).toMatchObject({
     name: 'Boutique',
@@ -91,7 +91,7 @@ test('a new name resolves with the stored account, a refused one with nothing', 
   });
 
   await app.sandbox.fail({ method: 'PATCH', path: '*', status: 403, code: 'forbidden' });
-  expect(await app.run(updateAccount({ ...renamed, name: 'Atelier' }))).toBeUndefined();
+  await expect(app.run(updateAccount({ ...renamed, name: 'Atelier' }))).rejects.toThrow('forbidden');
   expect(find(CURRENT).name).toBe('Boutique');
   expect(readAlert()).toMatch(/^Une erreur est apparue/);
 });
@@ -133,7 +133,7 @@ describe('the download of the IBAN document', () => {
     ],
   ])('opens nothing and says so when it %s', async (_case, prepare, text) => {
     await prepare();
-    await app.run(exportAccountDetails({}));
+    await app.run(exportAccountDetails({})).catch(() => {});
     expect(shownFiles).toEqual([]);
     expect(readAlert()).toContain(text);
   });

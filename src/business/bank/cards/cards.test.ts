@@ -161,7 +161,7 @@ test('a ceiling whose reply is lost shows what the bank holds', async () => {
 
 test('limits that fail to reload stay, and the user is told', async () => {
   await app.sandbox.fail({ path: '*/limits', status: 500 });
-  await app.run(fetchCardLimits({ accountId, cardId: current().id }));
+  await expect(app.run(fetchCardLimits({ accountId, cardId: current().id }))).rejects.toThrow();
   expect(selectCurrentCardLimits(app.getState())).toHaveLength(9);
   expect(alertTitle()).toMatch(/^Les informations n'ont pas pu être chargées/);
 });

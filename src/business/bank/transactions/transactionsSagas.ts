@@ -38,9 +38,13 @@ const OF_TRANSACTION = {
     `${transaction.accountId}/${transaction.id}`,
 };
 
+const OF_ACCOUNT = {
+  recordOf: ({ payload: { accountId } }: ReturnType<typeof fetchTransactions>) => accountId,
+};
+
 export function* transactionsSagas() {
   yield all([
-    watch(fetchTransactions.type, sagaFetchTransactions),
+    watch(fetchTransactions.type, sagaFetchTransactions, OF_ACCOUNT),
     watch(loadNextPageTransactions.type, sagaLoadNextPageTransactions),
     watch(getTransactionComplementaryInfo.type, sagaGetTransactionComplementaryInfo),
     watch(updateDebitTransactionIsProfessional.type, sagaUpdateTransactionComplementaryInfos, OF_TRANSACTION),

@@ -4,17 +4,13 @@ import { enumCorporateChecksWalletStatus } from '@/business/corporate/corporateC
 import { setChecksFormUrl } from '@/business/corporate/corporateSlice';
 import type { ChecksFormUrl, Corporate } from '@/business/corporate/corporateTypes';
 import { sagaFetchUserCorporate } from '@/business/corporate/sagas/sagaFetchUserCorporate';
-import { rethrow, withAlert } from '@/core/sagas/withAlert';
+import { withAlert } from '@/core/sagas/withAlert';
 
 /** The form that deposits a cheque, or the one that first asks for the service. */
-export const sagaFetchCorporateChecksFormUrl = withAlert(
-  function* () {
-    const { id, checksWallet }: Corporate = yield call(sagaFetchUserCorporate);
-    const form =
-      checksWallet?.status === enumCorporateChecksWalletStatus.VALIDATED ? 'deposit' : 'onboarding';
-    const checksFormUrl: ChecksFormUrl = yield call(CorporateApi.getChecksFormUrl, id, form);
-    yield put(setChecksFormUrl(checksFormUrl));
-    return checksFormUrl;
-  },
-  { gives: rethrow },
-);
+export const sagaFetchCorporateChecksFormUrl = withAlert(function* () {
+  const { id, checksWallet }: Corporate = yield call(sagaFetchUserCorporate);
+  const form = checksWallet?.status === enumCorporateChecksWalletStatus.VALIDATED ? 'deposit' : 'onboarding';
+  const checksFormUrl: ChecksFormUrl = yield call(CorporateApi.getChecksFormUrl, id, form);
+  yield put(setChecksFormUrl(checksFormUrl));
+  return checksFormUrl;
+});

@@ -4,15 +4,14 @@ import type { updateCorporateInformations } from '@/business/corporate/corporate
 import { setCorporate } from '@/business/corporate/corporateSlice';
 import type { Corporate } from '@/business/corporate/corporateTypes';
 import { sagaLoadDocumentsData } from '@/business/invoice/sagas/sagaLoadDocumentsData';
-import { rethrow, withAlert } from '@/core/sagas/withAlert';
+import { withAlert } from '@/core/sagas/withAlert';
 
 /** Tells the back end which company of the register it is; only then are there invoices to load. */
-export const sagaUpdateCorporateInformations = withAlert(
-  function* ({ payload }: ReturnType<typeof updateCorporateInformations>) {
-    const corporate: Corporate = yield call(CorporateApi.patchCorporateInformations, payload);
-    yield put(setCorporate({ corporate }));
-    yield call(sagaLoadDocumentsData);
-    return corporate;
-  },
-  { gives: rethrow },
-);
+export const sagaUpdateCorporateInformations = withAlert(function* ({
+  payload,
+}: ReturnType<typeof updateCorporateInformations>) {
+  const corporate: Corporate = yield call(CorporateApi.patchCorporateInformations, payload);
+  yield put(setCorporate({ corporate }));
+  yield call(sagaLoadDocumentsData);
+  return corporate;
+});

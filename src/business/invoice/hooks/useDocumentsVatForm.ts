@@ -36,11 +36,11 @@ type VatFormOptions = {
 /** The form that tells whether the company charges VAT, for `DocumentsParametersVatForm`. */
 export function useDocumentsVatForm({ initialValues, onSuccess }: VatFormOptions) {
   const { hasVAT, VATRate, exonerationVAT } = initialValues;
-  return useSavingForm<VatFormValues, DocumentsSettings | null>({
+  return useSavingForm<VatFormValues>({
     mode: 'all',
     schema: SCHEMA,
     defaultValues: { vat: hasVAT, rate: toPercent(VATRate, 2), mention: exonerationVAT },
     save: (values) => patchSettings(toSettings(values)),
-    onSuccess: (stored) => stored && onSuccess(),
+    onSuccess,
   });
 }

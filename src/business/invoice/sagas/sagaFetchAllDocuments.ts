@@ -4,16 +4,17 @@ import { addDocuments } from '@/business/invoice/documentSlice';
 import type { Document, DocumentEditor } from '@/business/invoice/documentTypes';
 import { sagaFetchCountByStatus } from '@/business/invoice/sagas/sagaFetchCountByStatus';
 import { sagaFetchFirstPage } from '@/business/invoice/sagas/sagaFetchDocuments';
+import { attempt } from '@/core/sagas/attempt';
 
 /** Reloads what a change of this document touches. Never fails: the change has succeeded before. */
 export function* sagaFetchAllDocuments({ type, customer }: DocumentEditor) {
   if (!type) return;
-  yield call(sagaFetchFirstPage, { type }, { isUpdate: true });
-  yield call(sagaFetchCountByStatus);
+  yield call(attempt, call(sagaFetchFirstPage, { type }, { isUpdate: true }));
+  yield call(attempt, call(sagaFetchCountByStatus));
   const customerId: string | null = yield select(selectCustomerIdInView);
   if (customerId && customer?.id === customerId) {
-    yield call(sagaFetchFirstPage, { type, customerId }, { isUpdate: true });
-    yield call(sagaFetchCountByStatus, { payload: { customerId } });
+    yield call(attempt, call(sagaFetchFirstPage, { type, customerId }, { isUpdate: true }));
+    yield call(attempt, call(sagaFetchCountByStatus, { payload: { customerId } }));
   }
 }
 

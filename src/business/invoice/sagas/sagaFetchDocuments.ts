@@ -6,7 +6,8 @@ import { addDocumentsPage, openCustomerDocuments } from '@/business/invoice/docu
 import type { Document, DocumentsPage, DocumentsQuery } from '@/business/invoice/documentTypes';
 import { InvoiceApi } from '@/business/invoice/InvoiceApi';
 import { sagaFetchCountByStatus } from '@/business/invoice/sagas/sagaFetchCountByStatus';
-import { rethrow, withAlert } from '@/core/sagas/withAlert';
+import { attempt } from '@/core/sagas/attempt';
+import { withAlert } from '@/core/sagas/withAlert';
 
 type Load = { payload: DocumentsQuery };
 const NONE: Document[] = [];
@@ -27,16 +28,11 @@ function* fetchPage(query: DocumentsQuery, { pageToken, isUpdate }: PageOptions 
 
 export const sagaFetchFirstPage = withAlert(fetchPage);
 
-export const sagaFetchDocuments = withAlert(
-  function* ({ payload }: Load) {
-    const documents = yield* fetchPage(payload);
-    yield call(sagaFetchCountByStatus);
-    return documents;
-  },
-  { gives: rethrow },
-);
-
-const fetchOrTell = withAlert(fetchPage, { gives: rethrow });
+export function* sagaFetchDocuments({ payload }: Load) {
+  const documents = yield* sagaFetchFirstPage(payload);
+  yield call(attempt, call(sagaFetchCountByStatus));
+  return documents;
+}
 
 export function* sagaFetchDocumentsByCustomer({
   payload,
@@ -46,7 +42,7 @@ export function* sagaFetchDocumentsByCustomer({
   const { customerId } = payload;
   yield put(openCustomerDocuments(customerId));
   yield put(loadCountByCustomer({ customerId }));
-  return yield* fetchOrTell(payload);
+  return yield* sagaFetchFirstPage(payload);
 }
 
 /** For one customer as for all. */

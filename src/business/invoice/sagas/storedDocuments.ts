@@ -10,14 +10,16 @@ import { type DocumentsState, setDocumentEditor, updateOpenDocument } from '@/bu
 import type { Document } from '@/business/invoice/documentTypes';
 import { InvoiceApi } from '@/business/invoice/InvoiceApi';
 import { sagaKeepDocument } from '@/business/invoice/sagas/sagaFetchAllDocuments';
-import { withAlert } from '@/core/sagas/withAlert';
+import { giveNothing, withAlert } from '@/core/sagas/withAlert';
 
-export const sagaFetchLastDocumentNumber = withAlert(function* ({
-  payload,
-}: ReturnType<typeof getLastDocumentNumber>) {
-  const lastNumber: string | undefined = yield call(InvoiceApi.getValidation, payload.documentId);
-  return lastNumber;
-});
+/** Without the last number, the document gets the first one of the year. */
+export const sagaFetchLastDocumentNumber = withAlert(
+  function* ({ payload }: ReturnType<typeof getLastDocumentNumber>) {
+    const lastNumber: string | undefined = yield call(InvoiceApi.getValidation, payload.documentId);
+    return lastNumber;
+  },
+  { gives: giveNothing },
+);
 
 export const sagaViewDocumentPdf = withAlert(function* ({ payload }: ReturnType<typeof viewDocumentPdf>) {
   const document: Document = yield call(InvoiceApi.getDocument, payload.documentId);

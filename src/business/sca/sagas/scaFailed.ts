@@ -1,4 +1,2 @@
-import { rethrow } from '@/core/sagas/withAlert';
-
 /** What `withAlert` does for all calls of this domain: their own words would tell the user nothing. */
-export const SCA_FAILED = { text: 'sca.errors.generic', gives: rethrow } as const;
+export const SCA_FAILED = { text: 'sca.errors.generic' } as const;

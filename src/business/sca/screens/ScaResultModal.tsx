@@ -53,6 +53,7 @@ export function ScaResultModal({ route }: ScaResultModalProps) {
 
   return (
     <MessageModal
+      isOutcome
       {...describe()}
       size={EnumModalSize.SMALL}
       picture={picture}

@@ -121,7 +121,7 @@ describe('the pages of the accounts', () => {
   });
 });
 
-test('charges whose request another page has replaced count as unknown, and are asked for again', async () => {
+test('two pages that ask at the same time both get the charges', async () => {
   await app.sandbox.reset();
   await app.signIn('thomas@mail.example');
   await app.run(fetchUserCorporate());
@@ -132,13 +132,10 @@ test('charges whose request another page has replaced count as unknown, and are 
   );
   act(() => form.result.current.updateChargeEstimate(request));
   act(() => summary.result.current.updateChargeEstimate(request));
-  await waitFor(() => expect(summary.result.current.isChargeEstimateLoading).toBe(false));
-  expect(summary.result.current.error).toBeNull();
-  expect(form.result.current).toMatchObject({ isChargeEstimateLoading: false, error: expect.anything() });
-
-  act(() => form.result.current.updateChargeEstimate(request));
-  await waitFor(() => expect(form.result.current.isChargeEstimateLoading).toBe(false));
-  expect(form.result.current.error).toBeNull();
+  for (const page of [form, summary]) {
+    await waitFor(() => expect(page.result.current.isChargeEstimateLoading).toBe(false));
+    expect(page.result.current.error).toBeNull();
+  }
   act(() => form.result.current.updateChargeEstimate(request));
   expect(form.result.current.isChargeEstimateLoading).toBe(false);
 });

@@ -2,17 +2,13 @@ import { useCallback, useRef } from 'react';
 import { fetchTdaeEstimate } from '@/business/tdae/tdaeActions';
 import type { ChargeEstimateRequest } from '@/business/tdae/tdaeTypes';
 import { useAsync } from '@/core/sagas/useAsync';
-import { REPLACED } from '@/core/sagas/useDispatchPromise';
 /** Asks what charges a turnover makes. */
 export function useFetchTdaeTurnoverChargeEstimate() {
-  /** What was asked last; nothing when another page's request has taken the place of that one. */
+  /** What was asked last. */
   const asked = useRef<string>(undefined);
   const [run, { data, error, isLoading }] = useAsync<[ChargeEstimateRequest], number>(fetchTdaeEstimate, {
     initialLoading: true,
     newestWins: true,
-    onReplaced: () => {
-      asked.current = undefined;
-    },
   });
 
   const fetchChargeEstimate = useCallback(
@@ -35,7 +31,6 @@ export function useFetchTdaeTurnoverChargeEstimate() {
     updateChargeEstimate,
     isChargeEstimateLoading: isLoading,
     chargeEstimate: data ?? 0,
-    // No answer doesn't mean that there is nothing to pay.
-    error: error ?? (isLoading || data !== null ? null : REPLACED),
+    error,
   };
 }

@@ -20,6 +20,7 @@ export function EmailSentModal({ texts, resend }: EmailSentModalProps) {
     t(`${texts}.${name}` satisfies TextKey);
   return (
     <MessageModal
+      isOutcome
       picture={MailSent}
       title={text('title')}
       text={text('body')}

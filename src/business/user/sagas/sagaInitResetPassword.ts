@@ -2,7 +2,7 @@ import { call, put } from 'redux-saga/effects';
 import { UserApi } from '@/business/user/UserApi';
 import type { initResetPassword } from '@/business/user/userActions';
 import { EnumTypeAlert, setAlertMessage } from '@/core/alerts/alertSlice';
-import { rethrow, withAlert } from '@/core/sagas/withAlert';
+import { withAlert } from '@/core/sagas/withAlert';
 import { I18n } from '@/core/texts/I18n';
 
 export const sagaInitResetPassword = withAlert(
@@ -12,5 +12,5 @@ export const sagaInitResetPassword = withAlert(
     const title = I18n.t('screens.resetPassword.confirmEmail.successBanner');
     yield put(setAlertMessage({ title, type: EnumTypeAlert.Success }));
   },
-  { text: 'errors.front.unknown_error', gives: rethrow },
+  { text: 'errors.front.unknown_error' },
 );

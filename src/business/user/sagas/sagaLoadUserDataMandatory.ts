@@ -15,6 +15,7 @@ import { sagaGetDevices } from '@/business/sca/sagas/sagaGetDevices';
 import { sagaFetchCorporateTdaeInfo } from '@/business/tdae/sagas/sagaFetchCorporateTdaeInfo';
 import { EnumTrackedEvents } from '@/core/analytics/EnumTrackedEvents';
 import { trackEvent } from '@/core/analytics/trackEvent';
+import { attempt } from '@/core/sagas/attempt';
 
 export type UserData = {
   corporate: Corporate;
@@ -39,7 +40,7 @@ export function* sagaLoadUserDataMandatory() {
     ...(isStriclyManagementToolsOffer(corporateOffer.offerType) && {
       paymentMethodIds: call(sagaFetchCorporatePaymentMethods),
     }),
-    counts: call(sagaFetchCountByStatus),
+    counts: call(attempt, call(sagaFetchCountByStatus)),
     notifications: call(sagaFetchInAppNotifications),
     ...(corporate.features?.isUrssafTDAEEligible && { declaration: call(sagaFetchCorporateTdaeInfo) }),
   });

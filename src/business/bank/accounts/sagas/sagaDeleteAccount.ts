@@ -3,7 +3,7 @@ import type { deleteAccount } from '@/business/bank/accounts/accountsActions';
 import { accountsApi } from '@/business/bank/accounts/accountsApi';
 import { removeAccount } from '@/business/bank/accounts/accountsSlice';
 import { removeTransactions } from '@/business/bank/transactions/transactionsSlice';
-import { rethrow, withAlert } from '@/core/sagas/withAlert';
+import { withAlert } from '@/core/sagas/withAlert';
 
 export const sagaDeleteAccount = withAlert(
   function* ({ payload }: ReturnType<typeof deleteAccount>) {
@@ -11,5 +11,5 @@ export const sagaDeleteAccount = withAlert(
     yield put(removeAccount(payload));
     yield put(removeTransactions(payload));
   },
-  { fallbackText: 'errors.front.unknown_error', gives: rethrow },
+  { fallbackText: 'errors.front.unknown_error' },
 );

@@ -6,7 +6,7 @@ import { aggregationApi } from '@/business/bank/accounts/aggregationApi';
 import { sagaFetchAccounts } from '@/business/bank/accounts/sagas/sagaFetchAccounts';
 import { sagaFetchTransactions } from '@/business/bank/transactions/sagas/sagaFetchTransactions';
 import { fetchTransactions } from '@/business/bank/transactions/transactionsActions';
-import { rethrow, withAlert } from '@/core/sagas/withAlert';
+import { withAlert } from '@/core/sagas/withAlert';
 
 /** Brings the accounts of a connection with their transactions, and gives these accounts. */
 export const sagaTavixSyncAccounts = withAlert(
@@ -20,5 +20,5 @@ export const sagaTavixSyncAccounts = withAlert(
     yield all(connected.map(({ id }) => call(sagaFetchTransactions, fetchTransactions({ accountId: id }))));
     return synced;
   },
-  { fallbackText: 'errors.front.unknown_error', gives: rethrow },
+  { fallbackText: 'errors.front.unknown_error' },
 );

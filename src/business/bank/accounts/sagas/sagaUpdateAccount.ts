@@ -7,7 +7,7 @@ import type { BankAccount } from '@/business/bank/accounts/accountsTypes';
 import { fetchTransactions } from '@/business/bank/transactions/transactionsActions';
 import { withAlert } from '@/core/sagas/withAlert';
 
-/** Gives the account as stored. Shows a failure, and gives nothing then. */
+/** Gives the account as stored. */
 export const sagaUpdateAccount = withAlert(
   function* ({ payload }: ReturnType<typeof updateAccount>) {
     const account: BankAccount = yield call(accountsApi.patchAccount, payload);
@@ -15,5 +15,5 @@ export const sagaUpdateAccount = withAlert(
     if (account.status === EnumAccountStatuses.ACT) yield put(fetchTransactions({ accountId: account.id }));
     return account;
   },
-  { fallbackText: 'errors.front.unknown_error', gives: () => undefined },
+  { fallbackText: 'errors.front.unknown_error' },
 );

@@ -14,6 +14,7 @@ import { selectReceiver } from '@/business/bank/transfers/transfersSelectors';
 import type { Receiver } from '@/business/bank/transfers/transfersTypes';
 import { alertOf } from '@/core/alerts/alertOf';
 import { handleError } from '@/core/errors/handleError';
+import { attempt } from '@/core/sagas/attempt';
 
 export function* sagaCreateBeneficiary({ payload }: ReturnType<typeof createBeneficiary>) {
   try {
@@ -24,7 +25,7 @@ export function* sagaCreateBeneficiary({ payload }: ReturnType<typeof createBene
       payload,
     );
     if ('iban' in reply) {
-      yield call(sagaFetchBeneficiaries, fetchBeneficiaries({ accountId }));
+      yield call(attempt, call(sagaFetchBeneficiaries, fetchBeneficiaries({ accountId })));
       yield put(setReceiver(reply));
       yield call(sagaClearScaMessages);
     } else {

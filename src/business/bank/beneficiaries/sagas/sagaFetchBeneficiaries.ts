@@ -5,7 +5,6 @@ import { addBeneficiaries } from '@/business/bank/beneficiaries/beneficiariesSli
 import type { Beneficiary } from '@/business/bank/beneficiaries/beneficiariesTypes';
 import { withAlert } from '@/core/sagas/withAlert';
 
-/** Never fails: the loads after sign-in, which call it directly, go on without the beneficiaries. */
 export const sagaFetchBeneficiaries = withAlert(function* ({
   payload,
 }: ReturnType<typeof fetchBeneficiaries>) {

@@ -5,7 +5,7 @@ import { giveOrder } from '@/core/sagas/giveOrder';
 
 /** Gives an order that brings the card to this status. */
 export const orderCardStatus = (order: CallEffect, { accountId, id }: Card, status: Card['statusCode']) =>
-  giveOrder(order, async () => {
+  giveOrder(`cards/${id}/${status}`, order, async () => {
     const cards = await cardsApi.getCards(accountId);
-    return cards.some((card) => card.id === id && card.statusCode === status);
+    return cards.find((card) => card.id === id && card.statusCode === status);
   });

@@ -8,7 +8,7 @@ import { setMandate } from '@/business/bank/mandates/mandatesSlice';
 import type { Mandate } from '@/business/bank/mandates/mandatesTypes';
 import { EnumTypeAlert, setAlertMessage } from '@/core/alerts/alertSlice';
 import { giveOrder } from '@/core/sagas/giveOrder';
-import { rethrow, withAlert } from '@/core/sagas/withAlert';
+import { withAlert } from '@/core/sagas/withAlert';
 import { t } from '@/core/texts/I18n';
 
 const CHANGES = {
@@ -21,16 +21,16 @@ const changeMandate = withAlert(
     const { request, status } = CHANGES[change];
     const { id: accountId }: BankAccount = yield select(requireInternalAccount);
     const { mandateId } = mandate;
-    yield* giveOrder(call(request, { accountId, mandateId }), async () => {
+    yield* giveOrder(`mandates/${mandateId}/${change}`, call(request, { accountId, mandateId }), async () => {
       const mandates = await mandatesApi.getMandates({ accountId });
-      return mandates.some((each) => each.mandateId === mandateId && each.status === status);
+      return mandates.find((each) => each.mandateId === mandateId && each.status === status);
     });
     yield put(setMandate({ ...mandate, status }));
     const title = t(`mandates.alert.${change}.title`);
     const message = t(`mandates.alert.${change}.desc`);
     yield put(setAlertMessage({ title, message, type: EnumTypeAlert.Success }));
   },
-  { text: 'errors.front.update_mandate_status', gives: rethrow },
+  { text: 'errors.front.update_mandate_status' },
 );
 
 export const sagaActivateMandate = ({ payload }: ReturnType<typeof activateMandate>) =>

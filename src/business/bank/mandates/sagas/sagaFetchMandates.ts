@@ -4,18 +4,19 @@ import { requireInternalAccount } from '@/business/bank/accounts/requireInternal
 import { mandatesApi } from '@/business/bank/mandates/mandatesApi';
 import { setFetchingMandates, setMandates } from '@/business/bank/mandates/mandatesSlice';
 import type { Mandate } from '@/business/bank/mandates/mandatesTypes';
-import { rethrow, withAlert } from '@/core/sagas/withAlert';
+import { readAfterOrders } from '@/core/sagas/giveOrder';
+import { withAlert } from '@/core/sagas/withAlert';
 
-export const sagaFetchMandates = withAlert(
-  function* () {
-    try {
-      yield put(setFetchingMandates(true));
-      const { id: accountId }: BankAccount = yield select(requireInternalAccount);
-      const mandates: Mandate[] = yield call(mandatesApi.getMandates, { accountId });
-      yield put(setMandates(mandates));
-    } finally {
-      yield put(setFetchingMandates(false));
-    }
-  },
-  { gives: rethrow },
-);
+export const sagaFetchMandates = withAlert(function* () {
+  try {
+    yield put(setFetchingMandates(true));
+    const { id: accountId }: BankAccount = yield select(requireInternalAccount);
+    const mandates: Mandate[] = yield* readAfterOrders(
+      'mandates',
+      call(mandatesApi.getMandates, { accountId }),
+    );
+    yield put(setMandates(mandates));
+  } finally {
+    yield put(setFetchingMandates(false));
+  }
+});

@@ -11,7 +11,7 @@ import type {
 } from '@/business/bank/transactions/transactionsTypes';
 import { updateUnCategorizedTransaction } from '@/business/tdae/tdaeSlice';
 import { createUuid } from '@/core/ids/createUuid';
-import { rethrow, withAlert } from '@/core/sagas/withAlert';
+import { withAlert } from '@/core/sagas/withAlert';
 
 type Notes = ComplementaryInformations | undefined;
 
@@ -61,5 +61,4 @@ export const sagaUpdateTransactionComplementaryInfos = withAlert(saveNotes, {
     title: 'screens.bankTransaction.accountingEntry.alert.transactionUpdateFail.title',
     message: 'screens.bankTransaction.accountingEntry.alert.transactionUpdateFail.content',
   },
-  gives: rethrow,
 });

@@ -12,6 +12,7 @@ export function TransferErrorScreen({ navigation }: ScreenProps<'MODAL_TRANSFER_
   useRefreshOwnAccount();
   return (
     <MessageModal
+      isOutcome
       picture={<MoneyTransfer outcome="error" />}
       size={EnumModalSize.LARGE}
       title={t('screens.transfer.error.title')}

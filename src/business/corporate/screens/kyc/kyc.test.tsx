@@ -11,6 +11,7 @@ import { useUbbleSession } from '@/business/corporate/hooks/useUbbleSession';
 import { setAlertMessage } from '@/core/alerts/alertSlice';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { mayUseCamera } from '@/platform/pictures';
+import { pressAtRest } from '@/testing/pressAtRest';
 import { openScreens, showNavigators } from '@/testing/showNavigators';
 import { shareApplication } from '@/testing/startApplication';
 import { getCitySearch } from './identity/birthplace/useCitySearch';
@@ -118,7 +119,7 @@ test('the greeting after the identity check gives its place to the steps', async
   await app.run(fetchUserCorporate());
   showNavigators(app.store);
   act(() => navigationRef.navigate('MODAL_KYC_VALIDATED_IDENTIFICATION'));
-  fireEvent.press(await screen.findByRole('button', { name: 'Commander ma carte' }));
+  await pressAtRest('Commander ma carte');
   await waitFor(() => expect(openScreens()).toBe('APP(APP_LANDING) MODAL_KYC(KYC_SUMMARY)'));
 });
 

@@ -26,6 +26,7 @@ export function OnboardingCorporateSuccess() {
   return (
     <WhitePage headerSize="minimal" outsideTabNavigation>
       <PicturePage
+        isOutcome
         picture={<OnboardingSuccess />}
         title={t('onboardingCorporate.success.headline')}
         text={t('onboardingCorporate.success.infos')}

@@ -7,6 +7,7 @@ import { scaleUsingHeight, scaleUsingWidth } from '@/core/brand/scaling';
 import { useTranslation } from '@/core/texts/I18n';
 import { Buttons } from '@/design-system/components/buttons/Buttons';
 import { Typography } from '@/design-system/components/typography/Typography';
+import { OnceAtRest } from '@/ui/containers/OnceAtRest';
 import { OnboardingSuccess } from '@/ui/pictures/OnboardingSuccess';
 
 /** Last step: the direct debit stands, and the way in goes on. */
@@ -40,14 +41,15 @@ export function OnboardingSepaSuccess() {
         weight="H4"
         centered
       />
-      <Buttons.Primary
-        label={t('onboardingSepa.success.cta')}
-        withoutSpacing
-        onPress={() => {
-          if (payload.user) handleSignin(payload);
-        }}
-        style={{ alignSelf: 'stretch' }}
-      />
+      <OnceAtRest style={{ alignSelf: 'stretch' }}>
+        <Buttons.Primary
+          label={t('onboardingSepa.success.cta')}
+          withoutSpacing
+          onPress={() => {
+            if (payload.user) handleSignin(payload);
+          }}
+        />
+      </OnceAtRest>
     </View>
   );
 }

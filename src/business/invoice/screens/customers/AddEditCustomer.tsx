@@ -73,9 +73,7 @@ export function AddEditCustomer({ navigation, route }: ScreenProps<'MODAL_ADD_ED
       if (edited) return editCustomer({ ...edited, ...customer });
       return fromDocumentCreation ? addAndSelectCustomer(customer) : addCustomer(customer);
     },
-    onSuccess(saved: Customer | null) {
-      // The saga has told of a failure, and what was typed stays.
-      if (!saved) return;
+    onSuccess() {
       if (!edited && fromDocumentCreation) navigation.navigate('INVOICE_DOCUMENT_MANAGER');
       else navigation.goBack();
     },

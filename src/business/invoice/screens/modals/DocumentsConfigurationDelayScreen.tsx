@@ -82,7 +82,7 @@ function DelayForm({ type, settings }: TermsOf & { settings: DocumentsSettings }
     schema: SCHEMA,
     defaultValues: { validity: String(settings[name] ?? '') },
     save: ({ validity }) => patchSettings({ [name]: readDays(validity) }),
-    onSuccess: (stored: DocumentsSettings | null) => stored && goBack(),
+    onSuccess: goBack,
   });
   useNoWayBack(saving);
   return (

@@ -33,7 +33,7 @@ function TermsTextForm({ type, name, settings }: TextOf & { settings: DocumentsS
     schema: SCHEMAS[name],
     defaultValues: { text: settings[setting] ?? '' },
     save: ({ text }) => patchSettings({ [setting]: text }),
-    onSuccess: (stored: DocumentsSettings | null) => stored && goBack(),
+    onSuccess: goBack,
   });
   useNoWayBack(saving);
   return (

@@ -25,7 +25,7 @@ function InformationForm({ settings: { header, footer } }: { settings: Documents
     schema: SCHEMA,
     defaultValues: { header, footer },
     save: (values) => patchSettings(values),
-    onSuccess: (stored: DocumentsSettings | null) => stored && goBack(),
+    onSuccess: goBack,
   });
   useNoWayBack(saving);
   return (

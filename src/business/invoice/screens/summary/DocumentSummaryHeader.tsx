@@ -4,7 +4,6 @@ import type { Navigation } from '@/app/routes/records';
 import { convertToInvoice } from '@/business/invoice/documentActions';
 import { type State, selectDocumentEditor, selectEditorOrder } from '@/business/invoice/documentSelectors';
 import { setDocumentEditor, setEditorOrder } from '@/business/invoice/documentSlice';
-import type { Document } from '@/business/invoice/documentTypes';
 import { useDocumentName } from '@/business/invoice/hooks/useDocumentName';
 import { THEME } from '@/core/brand/theme';
 import { getCurrentRouteName, useDisableAndroidBackButton } from '@/core/navigation/navigationHelpers';
@@ -32,13 +31,7 @@ export function DocumentSummaryHeader() {
       store.dispatch(setEditorOrder({ type: action.type }));
       return action;
     },
-    {
-      onSuccess(invoice: Document | null) {
-        if (invoice) openEditorOverInvoices();
-        else stopWaiting();
-      },
-      onError: stopWaiting,
-    },
+    { onSuccess: openEditorOverInvoices, onError: stopWaiting },
   );
 
   function duplicate() {

@@ -34,11 +34,10 @@ function AppearanceStep({ settings }: { settings: DocumentsSettings }) {
   const { deleteLocalNotification } = useDeleteLocalNotification();
   const { logo, setLogo, mainColor, setMainColor } = useDocumentsLook(settings);
 
-  const [preview, previewing] = useAsync<[], { file: { url: string } } | null>(
+  const [preview, previewing] = useAsync<[], { file: { url: string } }>(
     () => previewDocumentSettingsPdf({ logo, mainColor }),
     {
-      onSuccess: (sample) =>
-        sample && navigate('MODAL_DOCUMENTS_CONFIGURATION_PREVIEW', { uri: sample.file.url }),
+      onSuccess: (sample) => navigate('MODAL_DOCUMENTS_CONFIGURATION_PREVIEW', { uri: sample.file.url }),
     },
   );
   const [save, saving] = useUpdateDocumentSettings(() => {

@@ -47,7 +47,7 @@ test('the way back leads through the earlier steps, and out only after a questio
 test('a step that was left while it saved leads nowhere', async () => {
   await open(0);
   await app.sandbox.fail({ method: 'PATCH', path: '/invoice/settings', replyDelay: 200, once: true });
-  fireEvent.press(button('Suivant'));
+  await act(async () => void fireEvent.press(button('Suivant')));
   fireEvent.press(button('Quitter'));
   await act(async () => fireEvent.press(screen.getAllByRole('button', { name: 'Quitter' }).at(-1)!));
   const left = openScreens();

@@ -4,6 +4,7 @@ import { scaleUsingHeight, scaleUsingWidth } from '@/core/brand/scaling';
 import { THEME } from '@/core/brand/theme';
 import { Buttons } from '@/design-system/components/buttons/Buttons';
 import { Typography } from '@/design-system/components/typography/Typography';
+import { OnceAtRest } from '@/ui/containers/OnceAtRest';
 import { SafeAreaContainer } from '@/ui/containers/SafeAreaContainer';
 
 type SuccessStepProps = {
@@ -37,7 +38,9 @@ export function SuccessStep({ picture, title, text, button }: SuccessStepProps) 
           style={{ lineHeight: scaleUsingWidth(22) }}
         />
       </View>
-      <Buttons.Primary {...button} />
+      <OnceAtRest>
+        <Buttons.Primary {...button} />
+      </OnceAtRest>
     </SafeAreaContainer>
   );
 }

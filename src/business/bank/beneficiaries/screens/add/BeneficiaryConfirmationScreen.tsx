@@ -23,6 +23,7 @@ export function BeneficiaryConfirmationScreen() {
     });
   return (
     <PicturePage
+      isOutcome
       picture={<Payee outcome="success" />}
       title={t('sca.addBeneficiarySuccess.title')}
       text={

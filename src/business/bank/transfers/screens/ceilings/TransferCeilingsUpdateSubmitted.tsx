@@ -7,6 +7,7 @@ export function TransferCeilingsUpdateSubmitted() {
   const { t } = useTranslation();
   return (
     <MessageModal
+      isOutcome
       picture={Validated}
       size={EnumModalSize.SMALL}
       title={t('screens.transferCeilingsSubmitted.desc')}

@@ -11,6 +11,7 @@ export function KYCActivitySuccessFormScreen() {
   const navigation = useNavigation<Navigation>();
   return (
     <PicturePage
+      isOutcome
       picture={<DocumentsGlass />}
       title={t('screens.kyc.activity.successForm.title')}
       text={t('screens.kyc.activity.successForm.desc')}

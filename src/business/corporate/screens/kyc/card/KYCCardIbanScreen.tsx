@@ -2,7 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { Image, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { exportAccountDetails, fetchAccounts } from '@/business/bank/accounts/accountsActions';
-import { isFetchingAccounts, selectInternalAccount } from '@/business/bank/accounts/accountsSelectors';
+import { selectInternalAccount } from '@/business/bank/accounts/accountsSelectors';
 import { PicturePage } from '@/business/corporate/components/PicturePage';
 import { selectCorporate } from '@/business/corporate/corporateSelectors';
 import { scaleUsingWidth } from '@/core/brand/scaling';
@@ -26,14 +26,12 @@ export function KYCCardIbanScreen({ onFocus, goToNextPage }: StepPageProps) {
   const { t } = useTranslation();
   useFocusEffect(onFocus);
   const load = useLoad(fetchAccounts);
-  // Another load may have taken the place of this one.
-  const isLoading = useSelector(isFetchingAccounts) || load.isLoading;
   const ownAccount = useSelector(selectInternalAccount);
   const company = useSelector(selectCorporate);
   const download = useDownloadFileSaga({ actionToDispatch: exportAccountDetails });
 
   return (
-    <Loaded {...load} isLoading={isLoading} data={ownAccount}>
+    <Loaded {...load} data={ownAccount}>
       {(account) => (
         <PicturePage
           picture={<Image source={favicon} style={{ width: SIZE, height: SIZE, borderRadius: SIZE / 5 }} />}

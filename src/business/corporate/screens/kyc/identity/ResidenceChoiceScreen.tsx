@@ -12,6 +12,7 @@ import { useTranslation } from '@/core/texts/I18n';
 import { Buttons } from '@/design-system/components/buttons/Buttons';
 import { Typography } from '@/design-system/components/typography/Typography';
 import { Message } from '@/ui/block/Message';
+import { OnceAtRest } from '@/ui/containers/OnceAtRest';
 import { CheckboxWithLabel } from '@/ui/forms/CheckboxWithLabel';
 import { WhiteRoundedContainer } from '@/ui/list/WhiteRoundedContainer';
 import { ModalScrollView } from '@/ui/modals/ModalScrollView';
@@ -103,15 +104,17 @@ export function ResidenceChoiceScreen() {
           />
         </View>
       )}
-      <Buttons.Primary
-        label={t('common.next')}
-        withoutSpacing
-        noMargin
-        style={{ marginTop: 'auto' }}
-        disabled={!canSubmit}
-        loading={isLoading}
-        onPress={submit}
-      />
+      {/* "Continuer" of the steps before stands in the same place. */}
+      <OnceAtRest style={{ marginTop: 'auto' }}>
+        <Buttons.Primary
+          label={t('common.next')}
+          withoutSpacing
+          noMargin
+          disabled={!canSubmit}
+          loading={isLoading}
+          onPress={submit}
+        />
+      </OnceAtRest>
     </ModalScrollView>
   );
 }
