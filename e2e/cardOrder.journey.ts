@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { journey } from './journey';
 import { signIn, signInFromLanding } from './signIn';
+import { tapUntil } from './tapUntil';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const press = (page: Page, name: string) => button(page, name).click();
@@ -115,8 +116,15 @@ journey('the offer in front is the one that is taken', {}, async ({ page, open, 
   await press(page, 'Confirmer');
   await page.getByRole('alert').waitFor();
   await sandbox.fail({ method: 'GET', path: '/corporate/corporates/*/offers', status: 500 });
-  await press(page, 'Confirmer');
+  const countOrders = async () =>
+    (await sandbox.requests()).filter(({ method, path }) => method === 'PATCH' && path.endsWith('/offers'))
+      .length;
+  const refused = await countOrders();
+  // Beneath waits "Continuer", in the same place.
+  await sandbox.fail({ path: '*/lifecycle', delay: 1000, once: true });
+  await tapUntil(button(page, 'Confirmer'), () => button(page, 'Confirmer').isHidden());
   await page.getByText('Ma carte Zelto').waitFor();
+  assert.equal(await countOrders(), refused + 1);
   await closeModal(page);
   await button(page, 'Accueil').click();
 
@@ -169,8 +177,8 @@ journey('a new card, ordered once', {}, async ({ page, open, sandbox }) => {
   await press(page, 'Commander une nouvelle carte');
   await press(page, 'Suivant');
   await choosePin(page);
-  await press(page, 'Commander ma carte');
-  await page.getByText('Nouvelle carte commandée').waitFor();
+  const outcome = page.getByText('Nouvelle carte commandée');
+  await tapUntil(button(page, 'Commander ma carte'), () => outcome.isVisible());
   await press(page, 'C’est noté !');
   await page.getByText('Votre nouvelle carte est commandée').waitFor();
   assert.equal(await countOrders(), 1);

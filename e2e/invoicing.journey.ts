@@ -5,6 +5,7 @@ import type { InvoiceDocument } from '../sandbox/services/invoice/invoiceWorld';
 import { chooseInSheet, documentsOf, dueDateOf, openInvoicing, openTab } from './invoicing';
 import { journey } from './journey';
 import { signIn } from './signIn';
+import { tapUntil } from './tapUntil';
 
 const LOGO = {
   name: 'logo.png',
@@ -159,7 +160,10 @@ journey('customers come, go to the archive, and can be deleted', {}, async ({ pa
   await field('Adresse (obligatoire)').fill('3 rue des Échantillons');
   await field('Code postal (obligatoire)').fill('29000');
   await field('Ville (obligatoire)').fill('Quimper');
-  await button(page, 'Enregistrer').click();
+  const created = async () =>
+    (await sandbox.state('customers')).filter(({ name }: { name: string }) => name === 'Atelier Neuf');
+  await tapUntil(button(page, 'Enregistrer'), () => button(page, 'Enregistrer').isHidden());
+  assert.equal((await created()).length, 1);
 
   await openTab(page, 'Clients');
   await button(page, /Galerie Lumière/).click();

@@ -3,6 +3,7 @@ import type { Page } from 'playwright-core';
 import type { Sandbox } from '../sandbox/startSandbox';
 import { journey } from './journey';
 import { signIn, signInFromLanding } from './signIn';
+import { tapUntil } from './tapUntil';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
@@ -62,6 +63,25 @@ journey('a transfer whose confirmation is lost is carried out once', {}, async (
   await heading(page, 'Demande envoyée').waitFor();
   await button(page, 'D’accord').click();
   await button(page, 'Nouveau virement').click({ trial: true });
+});
+
+journey('however often one taps, a transfer leaves once', { edition: 'keldra' }, async (tools) => {
+  const { page, open, sandbox } = tools;
+  await open();
+  await signIn(page);
+  await openTransfers(page, 'Nouveau virement');
+  await button(page, /^HM Hélène Ménard/).click();
+  await typeAmount(page, '120,50');
+  await button(page, 'Suivant').click();
+  await page.getByLabel('Libellé du virement').fill('Facture 12');
+  await button(page, 'Suivant').click();
+
+  const outcome = page.getByText('Votre virement de 120,50€ à Hélène Ménard est parti.');
+  await tapUntil(button(page, 'Valider'), () => outcome.isVisible());
+  await button(page, 'Nouveau virement').click({ trial: true });
+  assert.ok(await outcome.isVisible());
+  const { transactions } = await readAccount(sandbox, 'account-10000001');
+  assert.equal(transactions.filter(({ amount }) => amount === -120.5).length, 1);
 });
 
 async function readSmsCode(sandbox: Sandbox): Promise<string> {

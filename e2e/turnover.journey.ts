@@ -5,6 +5,7 @@ import { type DeclarationRecord, makeTurnover } from '../sandbox/services/declar
 import type { Sandbox } from '../sandbox/startSandbox';
 import { journey } from './journey';
 import { signIn } from './signIn';
+import { tapUntil } from './tapUntil';
 
 const AGENCY_ALERT = 'Une erreur est survenue lors de notre connexion à L’Urssaf.';
 const START = 'Commencer la déclaration';
@@ -130,8 +131,7 @@ journey('a quarter is declared as the customer typed it, once', {}, async ({ pag
     .getByText(`${total.toLocaleString('fr-FR').replace(/\s/g, ' ')}€ HT`)
     .last()
     .waitFor();
-  await button(page, DECLARE).dblclick();
-  await button(page, 'Modifier ma déclaration').waitFor();
+  await tapUntil(button(page, DECLARE), () => button(page, 'Modifier ma déclaration').isVisible());
   assert.equal(await countDeclarations(sandbox), 1);
   const { turnover, status } = await readRecord(sandbox, thomas);
   assert.deepEqual(turnover, {

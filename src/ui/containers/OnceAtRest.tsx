@@ -13,5 +13,5 @@ export function OnceAtRest({ style, ...viewProps }: ViewProps) {
     const timer = setTimeout(() => setIsAtRest(true), REST);
     return () => clearTimeout(timer);
   }, []);
-  return <View {...viewProps} style={[{ pointerEvents: isAtRest ? 'box-none' : 'none' }, style]} />;
+  return <View {...viewProps} style={[{ pointerEvents: isAtRest ? 'auto' : 'none' }, style]} />;
 }
