@@ -6,7 +6,7 @@ import { installPackages } from './installPackages.mjs';
 
 const PARTS = {
   lint: ['node_modules/@biomejs/biome/bin/biome', 'check', '--error-on-warnings'],
-  types: ['node_modules/typescript/bin/tsc', '--noEmit'],
+  types: ['node_modules/typescript/bin/tsc', '--build', '--noEmit', 'tsconfig.json', 'tsconfig.phones.json'],
   unit: ['node_modules/jest/bin/jest.js'],
   bundles: ['scripts/testBundles.mjs'],
   journeys: ['--import', 'tsx', 'e2e/run.ts'],
