@@ -1,11 +1,9 @@
 const { createHash } = require('node:crypto');
 const { getDefaultConfig } = require('expo/metro-config');
-const { readBuildSettings, missingAddresses } = require('./scripts/buildSettings');
+const { readBuildSettings, requireAddresses } = require('./scripts/buildSettings');
 
 const settings = readBuildSettings(process.env);
-for (const name of missingAddresses(settings)) {
-  console.warn(`The setting ${name} is missing: the requests that need it will fail.`);
-}
+requireAddresses(settings);
 // src/settings.ts reads this one value, which Expo writes into the bundle.
 process.env.EXPO_PUBLIC_SETTINGS = JSON.stringify(settings);
 // A constant of its own, so that the bundler drops the gallery from the builds without it.

@@ -3,7 +3,8 @@
 const { EDITIONS } = require('./editions');
 
 const NAMES = Object.keys(require('../settings.json'));
-const REQUIRED = NAMES.filter((name) => name.endsWith('_API_HOST') || name === 'AUTH0_API');
+/** Without one of these, nobody gets past the sign-in. */
+const REQUIRED = NAMES.filter((name) => name.endsWith('_API_HOST') || name.startsWith('AUTH0_'));
 
 function readBuildSettings(env) {
   const settings = Object.fromEntries(NAMES.filter((name) => env[name]).map((name) => [name, env[name]]));
@@ -14,12 +15,17 @@ function readBuildSettings(env) {
   return settings;
 }
 
-function missingAddresses(settings) {
-  return REQUIRED.filter((name) => !settings[name]);
+/** For what is built or served. The native projects may be generated without addresses. */
+function requireAddresses(settings) {
+  const missing = REQUIRED.filter((name) => !settings[name]);
+  if (missing.length === 0) return;
+  throw new Error(
+    `Nothing works without these settings: ${missing.join(', ')}. README.md tells what they hold.`,
+  );
 }
 
 /** Google's package wants the files of both platforms, whichever is built. */
 const hasFirebase = ({ ANDROID_GOOGLE_SERVICES_FILE, IOS_GOOGLE_SERVICES_FILE }) =>
   Boolean(ANDROID_GOOGLE_SERVICES_FILE && IOS_GOOGLE_SERVICES_FILE);
 
-module.exports = { readBuildSettings, missingAddresses, hasFirebase };
+module.exports = { readBuildSettings, requireAddresses, hasFirebase };
