@@ -10,6 +10,7 @@ const settings = readBuildSettings(process.env);
 const {
   BRAND,
   PRODUCT_BUNDLE_IDENTIFIER,
+  LINKS_HOST,
   SURVICATE_WORKSPACE_KEY,
   ANDROID_GOOGLE_SERVICES_FILE,
   IOS_GOOGLE_SERVICES_FILE,
@@ -19,12 +20,20 @@ const color = PALETTES[BRAND].primary.default;
 const icon = `./assets/launch/${BRAND}.png`;
 // Editions on one phone must not take each other's links.
 const scheme = tavixRedirectLink.split(':')[0];
-const linkHost = `app.${scheme}.example`;
+const linksHost = LINKS_HOST ?? `app.${scheme}.example`;
 const bundleIdentifier = PRODUCT_BUNDLE_IDENTIFIER ?? `example.${scheme}.app`;
 
 /** What an iPhone says when the application asks for the camera: for an IBAN, a receipt and the identity check. */
 const CAMERA_USE =
   'La caméra sert à lire un IBAN, à photographier vos justificatifs et à vérifier votre identité.';
+
+/** The application never asks for these. Its packages could, so Apple wants a text; and a partner's page may. */
+const OTHER_USES = {
+  NSLocationWhenInUseUsageDescription:
+    'Les pages de nos partenaires peuvent utiliser votre position pour compléter une adresse.',
+  NSPhotoLibraryAddUsageDescription:
+    'Vous pouvez ainsi enregistrer dans vos photos une image que vous partagez.',
+};
 
 module.exports = {
   name: internalBankName,
@@ -38,9 +47,9 @@ module.exports = {
   ios: {
     bundleIdentifier,
     buildNumber: versionCode,
-    associatedDomains: [`applinks:${linkHost}`],
+    associatedDomains: [`applinks:${linksHost}`],
     // A page inside the application may lead back to it; an iPhone wants to know before anybody asks.
-    infoPlist: { LSApplicationQueriesSchemes: [scheme], NSCameraUsageDescription: CAMERA_USE },
+    infoPlist: { LSApplicationQueriesSchemes: [scheme], NSCameraUsageDescription: CAMERA_USE, ...OTHER_USES },
     googleServicesFile: IOS_GOOGLE_SERVICES_FILE,
   },
   android: {
@@ -48,14 +57,14 @@ module.exports = {
     versionCode: Number(versionCode),
     googleServicesFile: ANDROID_GOOGLE_SERVICES_FILE,
     permissions: ['android.permission.CAMERA'],
-    // The template asks to draw over other applications.
-    blockedPermissions: ['android.permission.SYSTEM_ALERT_WINDOW'],
+    // The template asks to draw over other applications, and the packages for the microphone.
+    blockedPermissions: ['android.permission.SYSTEM_ALERT_WINDOW', 'android.permission.RECORD_AUDIO'],
     adaptiveIcon: { foregroundImage: icon, backgroundColor: color },
     intentFilters: [
       {
         action: 'VIEW',
         autoVerify: true,
-        data: { scheme: 'https', host: linkHost },
+        data: { scheme: 'https', host: linksHost },
         category: ['BROWSABLE', 'DEFAULT'],
       },
     ],
@@ -63,8 +72,12 @@ module.exports = {
   web: { bundler: 'metro', output: 'single', lang: 'fr', favicon: icon },
   plugins: [
     ['./scripts/withComponentName.js', 'zelto'],
-    './scripts/withOneShotRequests.js',
+    './scripts/withCarefulRequests.js',
+    './scripts/withPrivateRecents.js',
+    './scripts/withOwnBackupRules.js',
     ['expo-splash-screen', { image: icon, imageWidth: 200, backgroundColor: color }],
+    // Android draws it in one colour, and would make a square of the application's icon.
+    ['expo-notifications', { icon: `./assets/notification/${BRAND}.png`, color }],
     'expo-secure-store',
     [
       'expo-local-authentication',
@@ -84,7 +97,7 @@ module.exports = {
       {
         cameraPermission: CAMERA_USE,
         photosPermission: 'Vos photos servent à joindre un justificatif ou le logo de votre entreprise.',
-        microphonePermission: false,
+        microphonePermission: 'Le micro sert à vérifier votre identité, lorsque cela se fait en vidéo.',
       },
     ],
     '@config-plugins/react-native-pdf',

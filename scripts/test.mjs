@@ -7,6 +7,7 @@ import { installPackages } from './installPackages.mjs';
 const PARTS = {
   lint: ['node_modules/@biomejs/biome/bin/biome', 'check', '--error-on-warnings'],
   types: ['node_modules/typescript/bin/tsc', '--build', '--noEmit', 'tsconfig.json', 'tsconfig.phones.json'],
+  projects: ['scripts/testProjects.mjs'],
   unit: ['node_modules/jest/bin/jest.js'],
   bundles: ['scripts/testBundles.mjs'],
   journeys: ['--import', 'tsx', 'e2e/run.ts'],
@@ -23,7 +24,7 @@ if (chosen) {
 
 // Tests and journeys watch the clock. The bundles don't, and take what the others leave.
 const bundles = check('bundles', constants.priority.PRIORITY_LOW);
-const results = await Promise.all(['lint', 'types', 'unit'].map((part) => check(part)));
+const results = await Promise.all(['lint', 'types', 'projects', 'unit'].map((part) => check(part)));
 results.push(await check('journeys'), await bundles);
 
 const failedParts = results.filter(({ isFine }) => !isFine).map(({ part }) => part);
