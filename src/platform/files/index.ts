@@ -13,8 +13,9 @@ export const files: Files = {
   async download({ url, name, headers }) {
     const target = new File(Paths.document, name);
     try {
-      const { uri } = await File.downloadFileAsync(url, target, { headers, idempotent: true });
-      return { address: uri, name };
+      // The simpler call gives up on Android after 10 silent seconds; this one waits for a minute, as an iPhone does.
+      await File.createDownloadTask(url, target, { headers, sessionType: 'foreground' }).downloadAsync();
+      return { address: target.uri, name };
     } catch (error) {
       if (target.exists) target.delete();
       throw error;
@@ -29,7 +30,14 @@ export const files: Files = {
     const data = await getContentUriAsync(address);
     await startActivityAsync('android.intent.action.VIEW', { data, flags: GRANT_READ });
   },
-  async share({ address }, { email, subject }) {
-    await Share.open({ url: address, email, subject, failOnCancel: false });
+  async share({ address, name }, { email, subject }) {
+    let url = address;
+    if (Platform.OS === 'android') {
+      // Of the application's files, its share sheet hands out the cache alone.
+      const copy = new File(Paths.cache, name);
+      await new File(address).copy(copy, { overwrite: true });
+      url = copy.uri;
+    }
+    await Share.open({ url, email, subject, failOnCancel: false });
   },
 };
