@@ -1,4 +1,5 @@
 import { waitFor } from '@testing-library/react-native';
+import axios from 'axios';
 import { fetchAccounts } from '@/business/bank/accounts/accountsActions';
 import { selectInternalAccount } from '@/business/bank/accounts/accountsSelectors';
 import {
@@ -195,8 +196,15 @@ describe('the PIN', () => {
       .access_token;
   }
 
-  test('is given after a check by SMS, and to nobody else', async () => {
-    expect(await readPin(await checkBySms())).toBe('0427');
+  test('is given after a check by SMS, to nobody else, and no cache keeps it', async () => {
+    const token = await checkBySms();
+    const get = jest.spyOn(axios, 'get');
+    expect(await readPin(token)).toBe('0427');
+    const noStore = { headers: { 'Cache-Control': 'no-store' } };
+    expect(get.mock.calls).toMatchObject([
+      [expect.stringMatching(/getPin$/), noStore],
+      [expect.stringContaining('card-pins'), noStore],
+    ]);
     const userToken = await app.sandbox.token('camille@mail.example');
     await expect(readPin(userToken)).rejects.toMatchObject({ data: { status: 401 } });
     expect(JSON.stringify(consoleError.mock.calls)).not.toContain(userToken);

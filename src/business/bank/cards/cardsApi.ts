@@ -48,7 +48,7 @@ export const cardsApi = {
    */
   async getCardPinCode(accountId: string, cardId: string, token: string): Promise<string> {
     const { timeout } = ApiClient.defaults;
-    const headers = { Authorization: `Bearer ${token}` };
+    const headers = { Authorization: `Bearer ${token}`, 'Cache-Control': 'no-store' };
     try {
       const { data } = await axios.get(`${cardAddress({ accountId, cardId })}/getPin`, { headers, timeout });
       return data?.link ?? '';

@@ -11,7 +11,7 @@ type PinReply = { card_pin?: string; body?: { card_pin?: string } };
 async function readPinLink(link: string): Promise<PinReply> {
   const { data } = await axios.get(link, {
     timeout: ApiClient.defaults.timeout,
-    headers: { 'Content-Type': 'application/json' },
+    headers: { 'Content-Type': 'application/json', 'Cache-Control': 'no-store' },
     transformRequest: () => '',
   });
   if (typeof data !== 'object' || data === null) throw new Error('no JSON');
