@@ -57,7 +57,8 @@ async function start({ edition, phone, port, 'sandbox-port': sandboxPort }) {
   await once(sandbox.stdout, 'data');
 
   // Its output is no terminal, so Expo opens no browser and asks nothing.
-  run(['node_modules/expo/bin/cli', 'start', '--port', port], {
+  // On the network it would serve the sources and build settings to everybody there.
+  run(['node_modules/expo/bin/cli', 'start', '--port', port, '--host', phone ? 'lan' : 'localhost'], {
     ...editions.editionSettings(edition, `http://${host}:${sandboxPort}`),
     EXPO_OFFLINE: '1',
     EXPO_NO_TELEMETRY: '1',
