@@ -2,6 +2,7 @@ import type { ComponentProps, ReactNode } from 'react';
 import { useContext } from 'react';
 import { Animated } from 'react-native';
 import { THEME } from '@/core/brand/theme';
+import { FamilyContext } from './FamilyContext';
 import { type FontFamily, type FontSize, Fonts } from './Fonts';
 import { HeadingContext } from './HeadingContext';
 
@@ -47,7 +48,7 @@ export function Text({
         style,
       ]}
     >
-      {typeof text === 'string' ? keepTogether(text) : text}
+      {typeof text === 'string' ? keepTogether(text) : <FamilyContext value={family}>{text}</FamilyContext>}
     </Animated.Text>
   );
 }
