@@ -9,6 +9,13 @@ process.once('exit', () => rmSync(folder, { recursive: true, force: true }));
 
 const settings = { ...editions.editionSettings(edition, 'https://api.example'), ENABLE_GALLERY: '' };
 try {
+  const withoutBank = { ...settings, BANK_API_HOST: '' };
+  const isBuilt = await exportBundles(withoutBank, ['android'], folder).then(
+    () => true,
+    () => false,
+  );
+  if (isBuilt)
+    throw new Error('A bundle was built without the address of the bank: nothing would work in it.');
   await exportBundles(settings, ['web', 'android', 'ios'], folder);
   console.log(`The bundles of ${edition} for web, Android and iOS are sound.`);
 } catch (error) {
