@@ -24,7 +24,10 @@ const PLACEHOLDER = (
 );
 
 function groupByYear(invoices: DocumentHistoryItem[]): [string, DocumentHistoryItem[]][] {
-  return [...Map.groupBy(invoices, ({ year }) => year)].sort(([one], [other]) => Number(other) - Number(one));
+  const years = [...new Set(invoices.map(({ year }) => year))];
+  return years
+    .sort((one, other) => Number(other) - Number(one))
+    .map((year) => [year, invoices.filter((invoice) => invoice.year === year)]);
 }
 
 /** The invoices for the customer's subscription. */

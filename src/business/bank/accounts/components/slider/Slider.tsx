@@ -13,6 +13,9 @@ import { Carousel, MOVE } from '@/ui/list/Carousel';
 import { DotsCarousel } from '@/ui/list/dotsCarousel/DotsCarousel';
 import { PAGE_STEP, SliderPage } from './SliderPage';
 
+/** Worked out here: phones run an animation's style on a thread that can't call our functions. */
+const RISE = scaleUsingHeight(24);
+
 /** The accounts as cards, and below them what there is to see of the one in front. */
 export function Slider() {
   const items = useComputeSliderItems();
@@ -24,7 +27,7 @@ export function Slider() {
   const visibility = useSharedValue(1);
   const contentStyle = useAnimatedStyle(() => ({
     opacity: visibility.get(),
-    transform: [{ translateY: (1 - visibility.get()) * scaleUsingHeight(24) }],
+    transform: [{ translateY: (1 - visibility.get()) * RISE }],
   }));
   const hide = () => visibility.set(withTiming(0, MOVE));
   const show = useCallback(() => visibility.set(withTiming(1, MOVE)), [visibility]);
