@@ -11,6 +11,8 @@ export interface Approval {
   openedAt: number;
   /** The phone gets details that it can't read. */
   isUnreadable?: boolean;
+  /** Before that moment the phone is told nothing. */
+  arrivesAt?: number;
   answer?: 'VALIDATED' | 'REFUSED' | 'EXPIRED';
 }
 

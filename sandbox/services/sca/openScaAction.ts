@@ -1,5 +1,6 @@
 import { type Approval, approvalStatus, approvals, openApproval } from '../../approvals';
 import { refuse } from '../../refuse';
+import { requestHabits } from './requestHabits';
 
 /** What the back end tells of an operation that waits for the user's main phone. */
 interface ScaAction {
@@ -12,7 +13,9 @@ interface ScaAction {
  * `signData` is what the phone gets to show, letter for letter; without a `type` it is an online payment.
  */
 export function openScaAction(userId: string, signData: Approval['operation']): ScaAction {
-  return describe(openApproval(userId, signData));
+  const approval = openApproval(userId, signData);
+  approval.arrivesAt = approval.openedAt + requestHabits().delay;
+  return describe(approval);
 }
 
 /** The action as it stands now. Another user's action does not exist for this one. */

@@ -1,10 +1,11 @@
 import { type Approval, openApproval } from '../../approvals';
-import { addControl, button, select, table } from '../../controls';
+import { addControl, button, checkbox, select, table } from '../../controls';
 import { html } from '../../html';
 import { emailOf } from '../../personas';
 import { refuse } from '../../refuse';
 import { daysAgo } from '../../world';
 import { findMainPhone, mainPhones, SEEDED_PIN, setMainPhone } from './mainPhones';
+import { requestHabits } from './requestHabits';
 import { signInPhones } from './signInPhones';
 
 const PAYEE = { beneficiaryName: 'Bois du Littoral', iban: 'FR7630006000011234567890189' };
@@ -48,6 +49,24 @@ ${button('ask-approval', 'Ask to approve', { userId }, select('operation', Objec
       const approval = openApproval(userId, { ...signData, deviceName: 'Ordinateur' });
       approval.isUnreadable = operation === 'unreadable';
     },
+  },
+});
+
+addControl({
+  title: 'How the bank asks for an approval',
+  render: () => {
+    const { delay, hasShortNames } = requestHabits();
+    return button(
+      'set-requests',
+      'Ask so from now on',
+      {},
+      html`<label>The request reaches the phone after <input type="number" name="delay" value="${delay}"> milliseconds</label>
+${checkbox('hasShortNames', 'and says "MENARD H." for "Hélène Ménard"', hasShortNames)}`,
+    );
+  },
+  actions: {
+    'set-requests': ({ delay, hasShortNames }) =>
+      void Object.assign(requestHabits(), { delay: Number(delay ?? 0), hasShortNames: !!hasShortNames }),
   },
 });
 

@@ -1,11 +1,12 @@
 import { randomUUID } from 'node:crypto';
-import { answerApproval, approvalStatus, approvals } from '../../approvals';
+import { type Approval, answerApproval, approvalStatus, approvals } from '../../approvals';
 import { optional, text } from '../../checks';
 import { refuse } from '../../refuse';
 import type { Service } from '../../service';
 import { daysAgo } from '../../world';
 import { type MainPhone, mainPhones, setMainPhone } from './mainPhones';
 import { messageIdOf } from './messageIdOf';
+import { requestHabits, shorten } from './requestHabits';
 import { enrolments } from './scaCalls';
 
 const MAX_WRONG_PINS = 3;
@@ -20,6 +21,12 @@ function isProven(phone: MainPhone, { pin, otp }: { pin?: string; otp?: string }
   const index = phone.otps.indexOf(otp ?? '');
   if (index >= 0) phone.otps.splice(index, 1);
   return index >= 0 || pin === phone.pin;
+}
+
+function describe(operation: Approval['operation']): Approval['operation'] {
+  const { beneficiaryName } = operation;
+  if (!beneficiaryName || !requestHabits().hasShortNames) return operation;
+  return { ...operation, beneficiaryName: shorten(beneficiaryName) };
 }
 
 /** Plays the vendor's server for the stand-in of its kit; no other program calls it. */
@@ -40,10 +47,11 @@ export function addScaVendor(service: Service): void {
     return {
       messages: approvals()
         .filter((approval) => approval.userId === phone?.userId && approvalStatus(approval) === 'PENDING')
+        .filter(({ arrivesAt = 0 }) => arrivesAt <= Date.now())
         .map((approval) => ({
           messageId: messageIdOf(approval),
           timestamp: approval.openedAt,
-          signData: approval.isUnreadable ? '{' : JSON.stringify(approval.operation),
+          signData: approval.isUnreadable ? '{' : JSON.stringify(describe(approval.operation)),
         })),
     };
   });
