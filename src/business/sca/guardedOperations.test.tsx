@@ -15,6 +15,7 @@ import { fetchDeviceSerialNumber } from '@/business/sca/scaActions';
 import { ScaActionType } from '@/business/sca/scaConstants';
 import { TransferScaVerificationScreen } from '@/business/sca/screens/TransferScaVerificationScreen';
 import { signIn } from '@/business/user/userActions';
+import { selectAlert } from '@/core/alerts/alertSlice';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { openScreens, showNavigators } from '@/testing/showNavigators';
 import { shareApplication } from '@/testing/startApplication';
@@ -261,6 +262,13 @@ test('a beneficiary whose reply was lost is sent again with the same approval', 
   navigate('BENEFICIARY');
   await waitFor(() => expect(openScreens()).toBe(CONFIRMED.BENEFICIARY));
   expect(await countDone()).toBe(1);
+});
+
+test('a beneficiary that the bank refuses leads back, with the reason', async () => {
+  await fail('BENEFICIARY', { status: 400, code: 'wrong_iban_format' });
+  await open('BENEFICIARY', MAIN_PHONE);
+  await waitFor(() => expect(openScreens()).toBe('APP FUNNEL(SUMMARY)'));
+  expect(selectAlert(app.getState()).title).toBe("L'IBAN saisi n'est pas au bon format");
 });
 
 test('a transfer that the bank refuses says why', async () => {
