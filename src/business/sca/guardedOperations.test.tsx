@@ -17,6 +17,7 @@ import { TransferScaVerificationScreen } from '@/business/sca/screens/TransferSc
 import { signIn } from '@/business/user/userActions';
 import { selectAlert } from '@/core/alerts/alertSlice';
 import { navigationRef } from '@/core/navigation/navigationRef';
+import { pressAtRest } from '@/testing/pressAtRest';
 import { openScreens, showNavigators } from '@/testing/showNavigators';
 import { shareApplication } from '@/testing/startApplication';
 import { createStackNavigator } from '@/ui/navigation/createStackNavigator';
@@ -30,6 +31,12 @@ jest.mock('@/core/app-state/useInterval', () => {
   const { useInterval } = jest.requireActual('@/core/app-state/useInterval');
   return { useInterval: (run: () => void, delay?: number) => useInterval(run, delay && delay / 10) };
 });
+
+const mockFinger = jest.fn(async () => {});
+jest.mock('@/platform/biometrics', () => ({
+  hasBiometrics: async () => true,
+  askForBiometrics: () => mockFinger(),
+}));
 
 const MAIN_PHONE = 'SANDBOX-PHONE-1';
 const PIN = '135790';
@@ -229,6 +236,18 @@ const CASES: Record<string, Case> = {
     sent: 2,
     done: 1,
   },
+  'on a connection that breaks at the first try': {
+    async run() {
+      await screen.findByTestId('scaPinCode-input');
+      await app.sandbox.fail({ path: '*/approve', lost: true, once: true });
+      await typePin();
+      await screen.findByText(/n'est peut-être pas arrivée/);
+      await typePin();
+    },
+    ends: CONFIRMED,
+    sent: 2,
+    done: 1,
+  },
   'beside a card payment of the same amount': {
     prepare: (step) => fail(step, { replyDelay: 300 }),
     async run(step) {
@@ -255,6 +274,101 @@ describe.each(['TRANSFER', 'BENEFICIARY'] as const)('%s', (step) => {
   });
 });
 
+describe('320 euros to Hélène Ménard, approved with a finger', () => {
+  beforeEach(() => AsyncStorage.setItem('BIOMETRICS_SCA_ACTIVATED', 'true'));
+  afterEach(() => AsyncStorage.removeItem('BIOMETRICS_SCA_ACTIVATED'));
+
+  /** Somebody with a session of hers asks for the same amount. */
+  const askForAnother = () =>
+    app.sandbox.act('ask-approval', { userId: 'user-elise', operation: 'paymentRequest' });
+  const ANOTHER = 'Bois du Littoral';
+  const FINGER = 'Validation biométrique';
+
+  async function readBooks() {
+    const transactions = (await app.sandbox.state('transactions'))[selectInternalAccount(app.getState())!.id];
+    const approvals: { operation: { beneficiaryName?: string }; answer?: string }[] =
+      await app.sandbox.state('approvals');
+    return {
+      paid: (transactions ?? [])
+        .filter(({ amount }: { amount: number }) => amount === -320)
+        .map(({ counterpartyName }: { counterpartyName: string }) => counterpartyName),
+      waiting: approvals.filter(({ answer }) => !answer).map(({ operation }) => operation.beneficiaryName),
+    };
+  }
+
+  async function sendAgain() {
+    await findApproval('TRANSFER');
+    // Nothing leads back before the bank has answered.
+    await waitFor(() => {
+      goBack();
+      expect(openScreens()).toBe('APP FUNNEL(SUMMARY)');
+    });
+    navigate('TRANSFER');
+  }
+
+  type Scene = {
+    /** Of the bank's requests, in milliseconds. */
+    delay?: string;
+    hasShortNames?: string;
+    before?: () => unknown;
+    run?: () => unknown;
+    waiting?: string[];
+    fingers?: number;
+  };
+
+  test.each<[string, Scene]>([
+    ['after another request', { before: askForAnother, waiting: [ANOTHER] }],
+    [
+      'before her own request arrives',
+      {
+        delay: '2000',
+        async run() {
+          await findApproval('TRANSFER');
+          await askForAnother();
+          await screen.findByText(ANOTHER);
+          // Too soon to have read it.
+          fireEvent.press(await screen.findByRole('button', { name: FINGER }));
+        },
+        waiting: [ANOTHER],
+      },
+    ],
+    [
+      'whom the bank calls in its own way',
+      {
+        hasShortNames: 'on',
+        async run() {
+          await screen.findByText('MENARD H.');
+          await act(() => new Promise((resolve) => setTimeout(resolve, 800)));
+          expect(mockFinger).not.toHaveBeenCalled();
+          await pressAtRest(FINGER);
+        },
+      },
+    ],
+    [
+      'sent again after she had left its approval',
+      {
+        async run() {
+          mockFinger.mockRejectedValueOnce(new Error('cancelled'));
+          await waitFor(() => expect(mockFinger).toHaveBeenCalled());
+          await sendAgain();
+        },
+        waiting: ['Hélène Ménard'],
+        fingers: 2,
+      },
+    ],
+    ['sent again before the first request came', { delay: '2000', run: sendAgain, fingers: 2 }],
+  ])('%s', async (_case, { delay = '600', hasShortNames = '', before, run, waiting = [], fingers = 1 }) => {
+    mockFinger.mockClear();
+    await app.sandbox.act('set-requests', { delay, hasShortNames });
+    await before?.();
+    await open('TRANSFER', MAIN_PHONE, 320);
+    await run?.();
+    await waitFor(() => expect(openScreens()).toBe(CONFIRMED.TRANSFER));
+    expect(await readBooks()).toEqual({ paid: ['Hélène Ménard'], waiting });
+    expect(mockFinger).toHaveBeenCalledTimes(fingers);
+  });
+});
+
 test('a beneficiary whose reply was lost is sent again with the same approval', async () => {
   await open('BENEFICIARY', MAIN_PHONE);
   await CASES['carried out, but the reply is lost'].run('BENEFICIARY');
@@ -262,6 +376,16 @@ test('a beneficiary whose reply was lost is sent again with the same approval', 
   navigate('BENEFICIARY');
   await waitFor(() => expect(openScreens()).toBe(CONFIRMED.BENEFICIARY));
   expect(await countDone()).toBe(1);
+});
+
+test('a beneficiary whose approval waits already is approved with that one', async () => {
+  await open('BENEFICIARY', MAIN_PHONE);
+  await screen.findByTestId('scaPinCode-input');
+  goBack();
+  navigate('BENEFICIARY');
+  await typePin();
+  await waitFor(() => expect(openScreens()).toBe(CONFIRMED.BENEFICIARY));
+  expect(await app.sandbox.state('approvals')).toHaveLength(1);
 });
 
 test('a beneficiary that the bank refuses leads back, with the reason', async () => {

@@ -2,19 +2,24 @@ import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import { ActionRequest } from '@/business/sca/components/ActionRequest';
 import { VerifyPinCode } from '@/business/sca/components/VerifyPinCode';
+import type { FoundRequest } from '@/business/sca/findOwnRequest';
 import { useGetModirumMessages } from '@/business/sca/hooks/useGetModirumMessages';
 import type { ScaActionType } from '@/business/sca/scaConstants';
 import { selectIsMainDevice } from '@/business/sca/scaSelectors';
-import type { ScaMessage } from '@/business/sca/scaTypes';
+import { useInterval } from '@/core/app-state/useInterval';
 import { ConditionalDisplay } from '@/design-system/components/loaders/ConditionalDisplay';
 
-type ScaActionVerificationProps = {
-  modirumMessage?: ScaMessage;
+type ScaActionVerificationProps = FoundRequest & {
   actionId?: string;
   type: ScaActionType;
+  /** The operation is under way: nothing is left to approve. */
+  isSending: boolean;
   onError: () => void;
   onExpire: () => void;
 };
+
+/** Milliseconds in which the bank carries out what was approved. */
+const PATIENCE = 10_000;
 
 /** Nothing to do here: whoever gave the order follows its approval, and goes on by itself. */
 const goOn = () => {};
@@ -25,16 +30,21 @@ const goOn = () => {};
  */
 export function ScaActionVerification({
   modirumMessage,
+  isSure,
   actionId,
   type,
+  isSending,
   onError,
   onExpire,
 }: ScaActionVerificationProps) {
   useGetModirumMessages();
   const isMainDevice = useSelector(selectIsMainDevice);
-  // It leaves the list with its answer, and an older one that looks the same must not take its place.
-  const [answered, setAnswered] = useState<ScaMessage>();
-  const message = answered ?? modirumMessage;
+  // It leaves the list with its answer, and another that looks the same must not take its place.
+  const [answered, setAnswered] = useState<FoundRequest>();
+  // When nothing comes of the answer, that request was an earlier order's and has come late: this order's own follows.
+  const [isInVain, setIsInVain] = useState(false);
+  useInterval(() => setIsInVain(true), answered ? PATIENCE : null);
+  const request = answered && !(isInVain && isSure) ? answered : { modirumMessage, isSure };
 
   function renderContent() {
     if (!actionId) return null;
@@ -42,13 +52,15 @@ export function ScaActionVerification({
       const outcomes = { actionApproved: goOn, actionRejected: onError, actionExpired: onExpire };
       return <ActionRequest actionId={actionId} type={type} {...outcomes} />;
     }
-    if (!message) return null;
+    if (!request.modirumMessage || isSending) return null;
     return (
       <VerifyPinCode
-        modirumMessage={message}
-        onAnswer={setAnswered}
+        // What was typed or asked for one request is lost with it.
+        key={request.modirumMessage.messageId}
+        modirumMessage={request.modirumMessage}
+        isUnseen={!request.isSure}
+        onAnswer={() => setAnswered(request)}
         onSuccess={goOn}
-        onError={onError}
         onExpire={onExpire}
       />
     );

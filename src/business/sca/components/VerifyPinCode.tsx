@@ -2,6 +2,7 @@ import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { View } from 'react-native';
 import type { Navigation } from '@/app/routes/records';
+import { MessageDetails } from '@/business/sca/components/MessageDetails';
 import { ScaStep } from '@/business/sca/components/ScaStep';
 import { callApproveMessage, callRejectMessage } from '@/business/sca/scaActions';
 import { getBiometricOtp } from '@/business/sca/scaSdkBridge';
@@ -16,6 +17,7 @@ import { useTranslation } from '@/core/texts/I18n';
 import { Buttons } from '@/design-system/components/buttons/Buttons';
 import { ConditionalDisplay } from '@/design-system/components/loaders/ConditionalDisplay';
 import { Typography } from '@/design-system/components/typography/Typography';
+import { OnceAtRest } from '@/ui/containers/OnceAtRest';
 import { CodeInput, type CodeInputHandle } from '@/ui/forms/CodeInput';
 import { Fingerprint } from '@/ui/icons/Fingerprint';
 import { SecretCode } from '@/ui/pictures/SecretCode';
@@ -30,11 +32,14 @@ type VerifyPinCodeProps = {
   modirumMessage: ScaMessage;
   /** False refuses the request. */
   approve?: boolean;
+  /** The user hasn't read what is asked: it stands here, and no finger is asked for before they want it. */
+  isUnseen?: boolean;
   /** Runs before the first answer is sent, and before each other one. */
-  onAnswer?: (message: ScaMessage) => void;
+  onAnswer?: () => void;
   onSuccess: () => void;
-  onError: (error: unknown) => void;
-  /** Told in place of `onError` that a request answered with a PIN has expired. */
+  /** Told of each failure of a finger, and of those of a PIN that aren't said here. Without it the user may try again. */
+  onError?: (error: unknown) => void;
+  /** Told that the request has expired, unless `onError` is. */
   onExpire?: () => void;
 };
 
@@ -44,6 +49,7 @@ const textOf = (error: unknown) => String(error).toLowerCase();
 export function VerifyPinCode({
   modirumMessage: message,
   approve = true,
+  isUnseen = false,
   onAnswer,
   onSuccess,
   onError,
@@ -57,7 +63,8 @@ export function VerifyPinCode({
   const codeRef = useRef<CodeInputHandle>(null);
   const [pinCode, setPinCode] = useState('');
   const [hasBiometrics, setHasBiometrics] = useState(false);
-  const [isWrong, setIsWrong] = useState(false);
+  /** Completes the key of the text that says what became of the last answer. */
+  const [failure, setFailure] = useState<'error' | 'unclear'>();
   /** The answer has counted, or can't: the spinner stays until the screen has gone. */
   const [isOver, setIsOver] = useState(false);
   const isByPin = useRef(false);
@@ -66,24 +73,27 @@ export function VerifyPinCode({
 
   function send(proof: Proof) {
     isByPin.current = 'pin' in proof;
-    onAnswer?.(message);
+    onAnswer?.();
     return (approve ? callApproveMessage : callRejectMessage)({ message, ...proof });
   }
 
   function handleFailure(error: unknown) {
     const text = textOf(error);
-    const fails = (fragment: string) => isByPin.current && text.includes(fragment);
-    // A phone that isn't enrolled any more looks the same to the user: no code is right.
-    if (fails('verification failed') || fails('device not enrolled')) {
-      setIsWrong(true);
-      // After a fast reply the boxes are still there, but the button has taken the keyboard away.
-      codeRef.current?.setFocus();
-      return;
-    }
+    const fails = (fragment: string) => (isByPin.current || !onError) && text.includes(fragment);
     setIsOver(true);
-    if (fails('account locked due to too many failed attempts.')) replaceModal('MODAL_SCA_BLOCKED');
+    // A phone that isn't enrolled any more looks the same to the user: no code is right.
+    if (fails('verification failed') || fails('device not enrolled')) askAgain('error');
+    else if (fails('account locked due to too many failed attempts.')) replaceModal('MODAL_SCA_BLOCKED');
     else if (onExpire && fails('timeframe exceeded')) onExpire();
-    else onError(error);
+    else if (onError) onError(error);
+    else askAgain('unclear');
+  }
+
+  function askAgain(reason: typeof failure) {
+    setIsOver(false);
+    setFailure(reason);
+    // After a fast reply the boxes are still there, but the button has taken the keyboard away.
+    codeRef.current?.setFocus();
   }
 
   const [answer, answering] = useAsync(send, {
@@ -121,25 +131,27 @@ export function VerifyPinCode({
     if (!hasPrompted.current) prove();
     hasPrompted.current = true;
   });
+  const mayPrompt = hasBiometrics && !isUnseen;
   useEffect(() => {
     getScaBiometricsBoolean().then(setHasBiometrics, () => {});
   }, []);
   useEffect(() => {
     isInFront.current = isFocused;
-    const timer = hasBiometrics && isFocused ? setTimeout(proveByItself, PROMPT_DELAY) : undefined;
+    const timer = mayPrompt && isFocused ? setTimeout(proveByItself, PROMPT_DELAY) : undefined;
     return () => {
       isInFront.current = false;
       clearTimeout(timer);
     };
-  }, [hasBiometrics, isFocused]);
+  }, [mayPrompt, isFocused]);
 
   return (
     <ScaStep
       picture={<SecretCode />}
       title={t(approve ? 'sca.verifyPinCode.approveTitle' : 'sca.verifyPinCode.rejectTitle')}
-      text={t(isWrong ? 'sca.verifyPinCode.error' : 'sca.verifyPinCode.desc')}
-      hasError={isWrong}
+      text={t(`sca.verifyPinCode.${failure ?? 'desc'}`)}
+      hasError={failure !== undefined}
     >
+      {isUnseen && <MessageDetails message={message} />}
       <ConditionalDisplay display={!answering.isLoading && !isOver}>
         <View style={{ alignItems: 'center', gap: scaleUsingHeight(12) }}>
           <View style={{ alignSelf: 'stretch' }}>
@@ -151,18 +163,21 @@ export function VerifyPinCode({
               returnKeyType="done"
               onChange={(code) => {
                 setPinCode(code);
-                setIsWrong(false);
+                setFailure(undefined);
               }}
               onSubmitEditing={submitPin}
             />
           </View>
           {hasBiometrics && (
-            <Buttons.Icon
-              icon={<Fingerprint size={32} color={THEME.primary.default} />}
-              label={t('sca.scaBiometrics.title')}
-              onPress={prove}
-              style={{ padding: scaleUsingWidth(8) }}
-            />
+            // This request may just have taken another's place, for which the press was meant.
+            <OnceAtRest>
+              <Buttons.Icon
+                icon={<Fingerprint size={32} color={THEME.primary.default} />}
+                label={t('sca.scaBiometrics.title')}
+                onPress={prove}
+                style={{ padding: scaleUsingWidth(8) }}
+              />
+            </OnceAtRest>
           )}
           <Typography.Text
             text={t('sca.verifyPinCode.codeForgotten')}

@@ -24,8 +24,12 @@ export function useAddBeneficiarySca() {
   const operation = useGuardedOperation({
     isEnabled: canUseSca,
     knownActionId: receiver?.actionId,
-    isOwnMessage: ({ type, signDataConverted }) =>
-      type === MDMessageType.ADD_BENEFECIARY && signDataConverted?.iban === receiver?.iban,
+    marks: {
+      isAlike: ({ type, signDataConverted }) =>
+        type === MDMessageType.ADD_BENEFECIARY && signDataConverted?.iban === receiver?.iban,
+      // The IBAN says more than any name.
+      namesReceiver: () => true,
+    },
     send: (approval) => createBeneficiary({ ...(receiver as NewBeneficiary), ...approval }),
     onCarriedOut() {
       trackAmplitude({

@@ -1,12 +1,10 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 import { useEffect, useRef, useState } from 'react';
-import { useSelector } from 'react-redux';
+import type { RequestMarks } from '@/business/sca/findOwnRequest';
 import { useGetDeviceName } from '@/business/sca/hooks/useGetDeviceName';
 import { useHandleAction } from '@/business/sca/hooks/useHandleAction';
-import { useSwitchFetchMessageInterval } from '@/business/sca/hooks/useSwitchFetchMessageInterval';
+import { useOwnRequest } from '@/business/sca/hooks/useOwnRequest';
 import { ScaActionStatus } from '@/business/sca/scaConstants';
-import { selectMessages } from '@/business/sca/scaSelectors';
-import type { ScaMessage } from '@/business/sca/scaTypes';
 import { useNoWayBack } from '@/core/navigation/useNoWayBack';
 import { useAsync } from '@/core/sagas/useAsync';
 
@@ -17,8 +15,7 @@ type GuardedOperation = {
   isEnabled?: boolean;
   /** An approval that was asked for before this step opened. */
   knownActionId?: string;
-  /** Tells its own request from the others that wait on the main phone. */
-  isOwnMessage: (message: ScaMessage) => boolean;
+  marks: RequestMarks;
   /** Its saga resolves with the bank's answer, which holds `scaAction` while the operation isn't carried out. */
   send: (approval: { deviceName: string; actionId?: string }) => UnknownAction;
   onCarriedOut: () => void;
@@ -37,13 +34,12 @@ type GuardedOperation = {
 export function useGuardedOperation({
   isEnabled = true,
   knownActionId,
-  isOwnMessage,
+  marks,
   send,
   ...outcomes
 }: GuardedOperation) {
   const deviceName = useGetDeviceName();
-  const modirumMessage = useSelector(selectMessages).findLast(isOwnMessage);
-  const { resetInterval, switchInterval } = useSwitchFetchMessageInterval();
+  const { request, isReady, look } = useOwnRequest(marks, isEnabled && !knownActionId);
   const [actionId, setActionId] = useState<string>();
   const hasStarted = useRef(false);
   const hasAnswer = useRef(false);
@@ -61,7 +57,7 @@ export function useGuardedOperation({
     hasAnswer.current = true;
     if (isFirst && scaAction?.id) {
       setActionId(scaAction.id);
-      switchInterval();
+      look();
       return;
     }
     isSettled.current = true;
@@ -77,10 +73,10 @@ export function useGuardedOperation({
   useNoWayBack(sending);
 
   useEffect(() => {
-    if (!deviceName || !isEnabled || hasStarted.current) return;
+    if (!deviceName || !isEnabled || !isReady || hasStarted.current) return;
     hasStarted.current = true;
     run(knownActionId);
-  }, [deviceName, isEnabled, knownActionId, run]);
+  }, [deviceName, isEnabled, isReady, knownActionId, run]);
 
   const refuse = () => settle(outcomes.onRefused);
   const expire = () => settle(outcomes.onExpired);
@@ -91,10 +87,5 @@ export function useGuardedOperation({
     actionRejected: refuse,
   });
 
-  const hasMessage = modirumMessage !== undefined;
-  useEffect(() => {
-    if (hasMessage) resetInterval();
-  }, [hasMessage, resetInterval]);
-
-  return { modirumMessage, actionId, onError: refuse, onExpire: expire };
+  return { ...request, actionId, isSending: sending.isLoading, onError: refuse, onExpire: expire };
 }

@@ -4,6 +4,7 @@ import { getTransferErrorModal } from '@/business/bank/transfers/getTransferErro
 import { showTransferOutcome } from '@/business/bank/transfers/showTransferOutcome';
 import { postTransferRequest } from '@/business/bank/transfers/transfersActions';
 import { selectTransfer } from '@/business/bank/transfers/transfersSelectors';
+import { isSameName } from '@/business/sca/findOwnRequest';
 import { useGuardedOperation } from '@/business/sca/hooks/useGuardedOperation';
 import { EnumScaActionEvents, MDMessageType } from '@/business/sca/scaConstants';
 import { trackAmplitude } from '@/core/analytics/trackAmplitude';
@@ -19,9 +20,12 @@ export function useTransferSca() {
   const amount = String(transfer.amount);
 
   return useGuardedOperation({
-    // A card payment of the same amount is no transfer, and the PIN step wouldn't show the difference.
-    isOwnMessage: ({ type, signDataConverted }) =>
-      type === MDMessageType.NEW_TRANSFER && signDataConverted?.amount === amount,
+    marks: {
+      isAlike: ({ type, signDataConverted }) =>
+        type === MDMessageType.NEW_TRANSFER && signDataConverted?.amount === amount,
+      namesReceiver: ({ signDataConverted }) =>
+        isSameName(signDataConverted?.beneficiaryName, transfer.receiver?.nameAccount),
+    },
     send: (approval) => postTransferRequest({ senderAccountId: account!.id, transfer, ...approval }),
     onCarriedOut() {
       trackAmplitude({ eventType: EnumScaActionEvents.SCA_TRANSFER_SUCCESS, eventCategory: 'APPSTATE' });

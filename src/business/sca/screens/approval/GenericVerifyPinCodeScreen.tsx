@@ -1,9 +1,9 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useDispatch } from 'react-redux';
 import { VerifyPinCode } from '@/business/sca/components/VerifyPinCode';
+import { isReadable } from '@/business/sca/isReadable';
 import { fetchMessages } from '@/business/sca/scaActions';
 import type { ScaMessage } from '@/business/sca/scaTypes';
-import { isReadable } from '@/business/sca/screens/approval/isReadable';
 import { useCloseModal } from '@/core/navigation/useCloseModal';
 import { useReplaceModal } from '@/core/navigation/useReplaceModal';
 import type { StepPageProps } from '@/ui/steps/StepNavigatorDeprecated';

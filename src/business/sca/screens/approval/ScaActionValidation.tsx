@@ -1,10 +1,10 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { View } from 'react-native';
+import { MessageDetails } from '@/business/sca/components/MessageDetails';
+import { isReadable } from '@/business/sca/isReadable';
 import { MDMessageTextKey, MDMessageType } from '@/business/sca/scaConstants';
 import type { ScaMessage } from '@/business/sca/scaTypes';
 import { FraudulentOperation } from '@/business/sca/screens/approval/FraudulentOperation';
-import { isReadable } from '@/business/sca/screens/approval/isReadable';
-import { MessageDetails } from '@/business/sca/screens/approval/MessageDetails';
 import { scaleUsingHeight, scaleUsingWidth } from '@/core/brand/scaling';
 import { useTranslation } from '@/core/texts/I18n';
 import { Buttons } from '@/design-system/components/buttons/Buttons';

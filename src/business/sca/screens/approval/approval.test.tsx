@@ -1,11 +1,11 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { MessageDetails } from '@/business/sca/components/MessageDetails';
 import type { ScaMessage } from '@/business/sca/scaTypes';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { scaSdk } from '@/platform/sca-sdk';
 import { collectReports } from '@/testing/collectReports';
 import { openScreens, showNavigators } from '@/testing/showNavigators';
-import { MessageDetails } from './MessageDetails';
 
 jest.mock('@/platform/biometrics', () => ({ hasBiometrics: async () => true }));
 collectReports();

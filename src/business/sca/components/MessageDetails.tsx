@@ -1,10 +1,10 @@
 import { CURRENCIES_SYMBOL } from '@/business/bank/transactions/transactionsConstants';
 import { transformValueToNumber } from '@/business/invoice/transformValueToNumber';
 import { ScaInfo } from '@/business/sca/components/ScaInfo';
+import { ScaInfoList } from '@/business/sca/components/ScaInfoList';
+import { isReadable } from '@/business/sca/isReadable';
 import { MDMessageType } from '@/business/sca/scaConstants';
 import type { ScaMessage } from '@/business/sca/scaTypes';
-import { isReadable } from '@/business/sca/screens/approval/isReadable';
-import { ScaInfoList } from '@/business/sca/screens/approval/ScaInfoList';
 import { dayjs } from '@/core/format/frenchDates';
 import { useTranslation } from '@/core/texts/I18n';
 
