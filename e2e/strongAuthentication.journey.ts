@@ -1,7 +1,9 @@
+import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import type { Sandbox } from '../sandbox/startSandbox';
 import { journey } from './journey';
 import { fillSignIn, signInFromLanding } from './signIn';
+import { openTransfers, send } from './transfers';
 
 const SACHA = 'sacha@mail.example';
 const PIN = '730164';
@@ -124,6 +126,43 @@ journey('two phones', {}, async ({ page: main, open, openOtherPhone, sandbox }) 
   await third.getByText('Demande de connexion expirée').waitFor({ state: 'attached' });
   await button(third, 'Fermer').click();
   await heading(third, 'Demande de connexion expirée').click({ trial: true });
+});
+
+journey('my transfer, not one from another phone', {}, async ({ page, open, openOtherPhone, sandbox }) => {
+  const prepare = async (phone: Page, receiver: RegExp) => {
+    await openTransfers(phone, 'Nouveau virement');
+    await phone.getByRole('button', { name: receiver }).click();
+    await send(phone, '49,90');
+  };
+  await sandbox.act('set-biometrics', { answer: 'accepts' });
+  await open();
+  await enrol(page, sandbox, 'Oui');
+  const other = await openOtherPhone();
+  await signInFromLanding(other, SACHA);
+  await heading(other, 'Continuez sur votre appareil de confiance').waitFor();
+  const [{ id }] = await sandbox.state('approvals');
+  await sandbox.act('approve', { id });
+  await button(other, "C'est noté !").click();
+  await prepare(other, /Papeterie du Marché/);
+  await other.getByText(/^Pour votre sécurité, confirmez ce virement/).waitFor();
+
+  await sandbox.act('set-requests', { delay: '3000' });
+  await prepare(page, /Hélène Ménard/);
+  await page.getByText('Votre virement de 49,90€ à Hélène Ménard est parti.').waitFor();
+
+  const transactions: { amount: number; counterpartyName: string }[] = Object.values(
+    await sandbox.state('transactions'),
+  ).flat() as never;
+  const approvals: { answer?: string; operation: { beneficiaryName?: string } }[] =
+    await sandbox.state('approvals');
+  assert.deepEqual(
+    transactions.filter(({ amount }) => amount === -49.9).map(({ counterpartyName }) => counterpartyName),
+    ['Hélène Ménard'],
+  );
+  assert.deepEqual(
+    approvals.filter(({ answer }) => !answer).map(({ operation }) => operation.beneficiaryName),
+    ['Papeterie du Marché'],
+  );
 });
 
 journey('not me', {}, async ({ page, open, sandbox }) => {

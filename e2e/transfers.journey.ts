@@ -4,23 +4,10 @@ import type { Sandbox } from '../sandbox/startSandbox';
 import { journey } from './journey';
 import { signIn, signInFromLanding } from './signIn';
 import { tapUntil } from './tapUntil';
+import { openTransfers, send, typeAmount } from './transfers';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
-
-/** Opens an entry of the sheet with all that concerns transfers. */
-async function openTransfers(page: Page, entry: string): Promise<void> {
-  await button(page, 'Comptes').click();
-  await button(page, 'Virement').click();
-  await button(page, entry).click();
-}
-
-/** The amount is typed in a field that can't be seen. */
-async function typeAmount(page: Page, amount: string): Promise<void> {
-  await heading(page, 'Montant').waitFor();
-  await page.keyboard.press('ControlOrMeta+A');
-  await page.keyboard.type(amount);
-}
 
 async function readAccount(sandbox: Sandbox, id: string) {
   const accounts: { id: string; balance: number }[] = await sandbox.state('accounts');
@@ -87,15 +74,6 @@ journey('however often one taps, a transfer leaves once', { edition: 'keldra' },
 async function readSmsCode(sandbox: Sandbox): Promise<string> {
   const codes: { code: string }[] = await sandbox.state('smsCodes');
   return codes.at(-1)!.code;
-}
-
-/** From the amount to the summary's button. */
-async function send(page: Page, amount: string): Promise<void> {
-  await typeAmount(page, amount);
-  await button(page, 'Suivant').click();
-  await page.getByLabel('Libellé du virement').waitFor();
-  await button(page, 'Suivant').click();
-  await button(page, 'Valider').click();
 }
 
 journey('a new supplier, scanned, proved by SMS and paid', {}, async ({ page, open, sandbox }) => {
