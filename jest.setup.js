@@ -17,6 +17,7 @@ jest.mock('react-native-blob-util', () => ({ ios: { openDocument: jest.fn() } })
 jest.mock('react-native-share', () => ({ open: jest.fn() }));
 jest.mock('react-native-pdf', () => 'Pdf');
 jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
+jest.mock('@preeternal/react-native-cookie-manager', () => ({ clearAllStores: jest.fn(async () => true) }));
 jest.mock('react-native-vision-camera', () => ({
   Camera: 'Camera',
   useCameraDevice: () => undefined,

@@ -40,6 +40,8 @@ export const UserStorage = {
 
   getSignInBiometricsActivated: () => readFlag(BIOMETRICS_SIGNIN_ACTIVATED),
   setSignInBiometricsActivated: (flag: boolean) => ZeltoStorage.setItem(BIOMETRICS_SIGNIN_ACTIVATED, flag),
+  /** The question comes again. */
+  forgetSignInBiometrics: () => ZeltoStorage.removeItem(BIOMETRICS_SIGNIN_ACTIVATED),
   getScaBiometricsActivated: () => readFlag(BIOMETRICS_SCA_ACTIVATED),
   setScaBiometricsActivated: (flag: boolean) => ZeltoStorage.setItem(BIOMETRICS_SCA_ACTIVATED, flag),
 

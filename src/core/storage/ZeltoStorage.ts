@@ -5,6 +5,7 @@ export const ZeltoStorage = {
   setItem(key: string, value: unknown): Promise<void> {
     return storage.write(key, typeof value === 'string' ? value : JSON.stringify(value));
   },
+  removeItem: (key: string): Promise<void> => storage.remove(key),
   async getItem(key: string): Promise<string | boolean | undefined> {
     const text = await storage.read(key);
     if (text === null) return undefined;

@@ -8,6 +8,7 @@ import { signInWithBiometrics } from '@/business/user/userActions';
 import { EnumTypeAlert, setAlertMessage } from '@/core/alerts/alertSlice';
 import { useAsync } from '@/core/sagas/useAsync';
 import { useDispatchPromise } from '@/core/sagas/useDispatchPromise';
+import { UserStorage } from '@/core/storage/UserStorage';
 import { t } from '@/core/texts/I18n';
 import { selectIsCheckingUpdate, selectUpdateRequired } from '@/core/updates/updateAvailableSlice';
 import { askForBiometrics } from '@/platform/biometrics';
@@ -38,6 +39,8 @@ export function useBiometricsSignin({ form, handleSignin, getThisPhone, isLogOut
   async function proveAndSignIn() {
     const phone = await getThisPhone();
     if (!(await isProven())) return null;
+    // Since the button came, somebody else may have typed their password: what the phone holds is theirs now.
+    if (!(await UserStorage.getSignInBiometricsActivated())) throw new Error('This finger may not sign in');
     // Only for the eye.
     form.setValue('password', 'password');
     try {
@@ -47,7 +50,7 @@ export function useBiometricsSignin({ form, handleSignin, getThisPhone, isLogOut
     }
   }
 
-  const [signIn, { isLoading }] = useAsync(proveAndSignIn, {
+  const [signIn, { isLoading, isRunning }] = useAsync(proveAndSignIn, {
     onSuccess: (result) => result && handleSignin(result),
     onError() {
       setIsAvailable(false);
@@ -67,5 +70,5 @@ export function useBiometricsSignin({ form, handleSignin, getThisPhone, isLogOut
     begin();
   }, [isCheckingUpdate]);
 
-  return { isAvailable, isLoading, signIn };
+  return { isAvailable, isLoading, isRunning, signIn };
 }

@@ -1,6 +1,7 @@
 import { call, put } from 'redux-saga/effects';
 import type { StoredCredentials } from '@/business/user/identity/auth0';
 import { storeCredentials } from '@/business/user/identity/credentials';
+import { forgetFormerOwner } from '@/business/user/sagas/forgetFormerOwner';
 import { rememberSignIn } from '@/business/user/sagas/rememberSignIn';
 import { sagaGetUser } from '@/business/user/sagas/sagaGetUser';
 import { UserApi } from '@/business/user/UserApi';
@@ -18,6 +19,8 @@ export function* sagaSignIn({ payload }: Pick<ReturnType<typeof signIn>, 'payloa
     ...payload,
     actionId: action?.isValidated ? action.actionId : undefined,
   });
+  // First: a later step may fail, and the new credentials would be open to the former user's finger.
+  yield call(forgetFormerOwner, payload.username);
   yield call(storeCredentials, credentials);
   const user: AuthenticatedUser = yield call(sagaGetUser);
   yield call(UserStorage.storeUsername, payload.username);
