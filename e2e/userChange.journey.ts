@@ -81,3 +81,55 @@ journey('a new account begins without anything of the user before', {}, async ({
   await page.getByText('Validez votre e-mail').waitFor();
   await expectNothing();
 });
+
+journey('one person’s finger opens nobody else’s account', {}, async ({ page, open, sandbox }) => {
+  const finger = page.getByRole('button', { name: 'Connexion biométrique', exact: true });
+  const signOut = async () => {
+    await press(page, 'Paramètres');
+    await press(page, 'Me déconnecter');
+    await page.getByRole('button', { name: 'Connexion', exact: true }).waitFor();
+  };
+  await sandbox.act('set-biometrics', { answer: 'accepts' });
+  await open();
+  await signInFromLanding(page, 'camille@mail.example');
+  await press(page, 'Oui');
+  await signOut();
+  await finger.waitFor();
+
+  await fillSignIn(page, 'thomas@mail.example');
+  await page.getByText('Souhaitez-vous utiliser l’empreinte digitale').waitFor();
+  // He leaves without an answer.
+  await page.reload();
+  await page.getByRole('button', { name: 'Connexion', exact: true }).waitFor();
+  await page.getByLabel('Votre mot de passe*').fill('Soleil');
+  assert.equal(await finger.count(), 0);
+
+  await fillSignIn(page, 'camille@mail.example');
+  await press(page, 'Oui');
+  await signOut();
+  await finger.click();
+  await page.getByRole('button', { name: 'Accueil' }).waitFor();
+});
+
+journey('the link behind a new password leads to nobody else’s account', {}, async (tools) => {
+  const { page, open, sandbox } = tools;
+  const followLink = () =>
+    page.evaluate(() => {
+      location.hash = '/confirmation-changement-mot-de-passe';
+    });
+  await open();
+  await sandbox.fail({ path: '/bank/accounts', status: 500, once: true });
+  await signInFromLanding(page, 'thomas@mail.example');
+  await page.getByText(/^Une erreur est apparue/).waitFor();
+
+  await press(page, 'Problème de connexion');
+  await page.getByText('Mot de passe oublié ?').click();
+  await page.getByRole('heading', { name: 'Réinitialisation' }).waitFor();
+  await page.getByLabel('Mon adresse e-mail').fill('camille@mail.example');
+  await press(page, 'Suivant');
+  await page.getByText('Vérifiez vos e-mails').waitFor();
+  await followLink();
+  await press(page, 'Me connecter');
+  await fillSignIn(page, 'camille@mail.example');
+  await page.getByRole('button', { name: 'Accueil' }).waitFor();
+});

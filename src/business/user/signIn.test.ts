@@ -1,3 +1,4 @@
+import CookieManager from '@preeternal/react-native-cookie-manager';
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import type { Corporate } from '@/business/corporate/corporateTypes';
 import { setCompanyInformation } from '@/business/corporate/setupCorporateSlice';
@@ -117,11 +118,34 @@ describe('whoever signs in next', () => {
     expect(held()).toEqual(['camille@mail.example', 'corporate-camille', accounts.list.length, 0]);
   });
 
-  test('keeps what is loaded, if it is the same one trying again', async () => {
+  test.each([
+    ['with a password that opens too little', credentialsOf('thomas')],
+    ['with a finger', signInWithBiometrics(PHONE)],
+  ])('finds nobody after a sign-in %s', async (_case, action) => {
+    await enter('thomas');
+    await app.run(signOut());
+    await app.sandbox.fail({ path: '/tools/*', delay: 500 });
+    await app.sandbox.fail({ path: '/bank/accounts', delay: 100, status: 500 });
+    await expect(app.run(action)).rejects.toThrow();
+    expect(held()).toEqual([undefined, undefined, 0, 0]);
+  });
+
+  test.each([
+    ['Camille@Mail.example', [], true, 0],
+    ['thomas@mail.example', [], undefined, 1],
+    // The phone holds his credentials from then on.
+    ['thomas@mail.example', ['/auth0/userinfo'], undefined, 1],
+  ])('as %s, while %j fails, may use a finger: %s', async (username, failures, answer, clearedCookies) => {
     await enter('camille');
-    const { accounts } = app.getState();
-    await app.run(credentialsOf('camille', 'wrong')).catch(() => {});
-    expect(app.getState().accounts).toBe(accounts);
+    await UserStorage.setSignInBiometricsActivated(true);
+    await UserStorage.setScaBiometricsActivated(true);
+    jest.mocked(CookieManager.clearAllStores).mockClear();
+    for (const path of failures) await app.sandbox.fail({ path, status: 500 });
+    await app.run(signIn({ username, password: PASSWORD })).catch(() => {});
+    expect(await UserStorage.getSignInBiometricsActivated()).toBe(answer);
+    expect(CookieManager.clearAllStores).toHaveBeenCalledTimes(clearedCookies);
+    // Nobody would ask for this one again.
+    expect(await UserStorage.getScaBiometricsActivated()).toBe(true);
   });
 });
 

@@ -20,6 +20,8 @@ export const signOut = createTrackedAction('signOut', 'SIGN_OUT');
 /** Does the same when a sign-in brings another user than the store holds, but leaves the screens and what was typed. */
 export const forgetFormerUser = createAction('forgetFormerUser');
 export const signUp = createTrackedAction('signUp', 'SIGN_UP_ATTEMPT');
+/** Ends a way in that leads nowhere any more, and forgets whom it has brought. */
+export const abandonSignIn = createAction('abandonSignIn');
 export const getUser = createAction('getUser');
 /** Asks for the permission to send push notifications. */
 export const getAuthorization = createAction('getAuthorization');

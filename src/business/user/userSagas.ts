@@ -1,4 +1,5 @@
-import { all, call } from 'redux-saga/effects';
+import type { UnknownAction } from '@reduxjs/toolkit';
+import { all, call, put, select } from 'redux-saga/effects';
 import { sagaFetchCorporateOffer } from '@/business/corporate/sagas/sagaFetchCorporateOffer';
 import { LocalNotificationsStorage } from '@/business/notifications/LocalNotificationsStorage';
 import { sagaAuthorizeNotification } from '@/business/notifications/sagas/sagaAuthorizeNotification';
@@ -17,10 +18,12 @@ import { sagaStartMfa } from '@/business/user/sagas/sagaStartMfa';
 import { sagaUpdatePhoneNumber } from '@/business/user/sagas/sagaUpdatePhoneNumber';
 import { sagaValidateMfaCode } from '@/business/user/sagas/sagaValidateMfaCode';
 import {
+  abandonSignIn,
   askToValidatePhoneNumber,
   confirmPhoneNumber,
   exportNoticeAssurances,
   fetchCorporateOffer,
+  forgetFormerUser,
   getAuthorization,
   getUser,
   sendValidationEmail,
@@ -34,7 +37,10 @@ import {
   updatePhoneNumber,
   validateMfaCode,
 } from '@/business/user/userActions';
+import { selectAuthenticatedUser } from '@/business/user/userSelectors';
 import { updateLocalNotification } from '@/business/user/userSlice';
+import type { AuthenticatedUser } from '@/business/user/userTypes';
+import { clearLogContext } from '@/core/errors/logging';
 import type { Worker } from '@/core/sagas/promiseHandlingSaga';
 import { watch } from '@/core/sagas/watch';
 
@@ -43,14 +49,30 @@ function* sagaKeepDismissal({ payload }: ReturnType<typeof updateLocalNotificati
   if (payload.deleted) yield call(LocalNotificationsStorage.delete, payload.key);
 }
 
+/** Whoever is still on the sign-in screen is nobody, for the next person there and for the links of e-mails. */
+function* sagaAbandonSignIn() {
+  const user: AuthenticatedUser | null = yield select(selectAuthenticatedUser);
+  if (!user) return;
+  yield put(forgetFormerUser());
+  clearLogContext();
+}
+
 const SIGN_INS: Record<string, Worker> = {
   [signIn.type]: sagaSignInAndLoadUserData,
   [signInWithBiometrics.type]: sagaSignInWithBiometrics,
   [signUp.type]: sagaSignUp,
+  [abandonSignIn.type]: sagaAbandonSignIn,
 };
 
 /** Of several ways in, the one taken last counts: two would mix their users. */
-const sagaBringUser: Worker = (action) => SIGN_INS[action.type](action);
+function* sagaBringUser(action: UnknownAction) {
+  try {
+    return (yield call(SIGN_INS[action.type], action)) as unknown;
+  } catch (error) {
+    yield call(sagaAbandonSignIn);
+    throw error;
+  }
+}
 
 export function* userSagas() {
   yield all([

@@ -4,6 +4,7 @@ import type { RouteName } from '@/app/routes/records';
 import { enterApplication } from '@/business/user/enterApplication';
 import { fillSignInForm } from '@/business/user/formsSlice';
 import { getNextStep, type SigninSituation } from '@/business/user/getNextStep';
+import { selectAuthenticatedUser } from '@/business/user/userSelectors';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { UserStorage } from '@/core/storage/UserStorage';
 import { selectUpdateRequired } from '@/core/updates/updateAvailableSlice';
@@ -13,6 +14,9 @@ export type HandleSigninPayload = SigninSituation & {
   /** The first screen once the user may enter, in place of the tab bar. */
   screenPostSignIn?: RouteName;
 };
+
+type WatchedState = Parameters<typeof selectUpdateRequired>[0] &
+  Parameters<typeof selectAuthenticatedUser>[0];
 
 type SignInForm = { reset: (values: { email: string; password: string }) => void };
 
@@ -27,12 +31,15 @@ async function canOfferBiometrics(): Promise<boolean> {
  * is that of the sign-in screen.
  */
 export function useHandleSignin(form?: SignInForm) {
-  const { dispatch, getState } = useStore<Parameters<typeof selectUpdateRequired>[0]>();
+  const { dispatch, getState } = useStore<WatchedState>();
   const reset = form?.reset;
 
   return useCallback(
     async ({ screenPostSignIn, ...situation }: HandleSigninPayload): Promise<void> => {
       const { user } = situation;
+      // Back on the sign-in screen meanwhile, they are nobody.
+      const isGone = () => selectAuthenticatedUser(getState())?.id !== user?.id;
+      if (isGone()) return;
       if (user?.emailVerified) {
         reset?.({ email: user.email, password: '' });
         // Or the address of somebody else, typed earlier, would get the e-mail that changes the password.
@@ -45,7 +52,7 @@ export function useHandleSignin(form?: SignInForm) {
       }
       const canOffer = await canOfferBiometrics().catch(() => false);
       // The screen that demands the update has taken over.
-      if (selectUpdateRequired(getState())) return;
+      if (selectUpdateRequired(getState()) || isGone()) return;
       if (canOffer) navigationRef.navigate('APP_BIOMETRICS', { screenPostSignIn });
       else enterApplication(dispatch, [screenPostSignIn ?? 'TABBAR']);
     },

@@ -70,7 +70,7 @@ export function useSigninForm(getThisPhone: ReturnType<typeof useThisPhone>) {
     return result;
   }
 
-  const [submit, { isLoading }] = useAsync(send, {
+  const [submit, { isLoading, isRunning }] = useAsync(send, {
     async onSuccess(result) {
       if (!result) return;
       await handleSignin(result);
@@ -79,5 +79,5 @@ export function useSigninForm(getThisPhone: ReturnType<typeof useThisPhone>) {
     onError: showFailure,
   });
 
-  return { form, handleSignin, submit, isLoading };
+  return { form, handleSignin, submit, isLoading, isRunning };
 }

@@ -3,6 +3,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import type { ScreenProps } from '@/app/routes/records';
 import { PageTitle } from '@/business/user/components/PageTitle';
 import { fillSignInForm } from '@/business/user/formsSlice';
+import { useAbandonSignIn } from '@/business/user/hooks/useAbandonSignIn';
 import { useBiometricsSignin } from '@/business/user/hooks/useBiometricsSignin';
 import { useSigninForm } from '@/business/user/hooks/useSigninForm';
 import { useThisPhone } from '@/business/user/hooks/useThisPhone';
@@ -29,8 +30,10 @@ export function SignInEmailScreen({ navigation, route }: ScreenProps<'SIGNIN_EMA
   const dispatch = useDispatch();
   const showSheet = useChoiceSheet();
   const { logFirebaseEvent } = useFirebaseLogEvent();
+  // First: what is being asked of the phone would be forgotten with the user.
+  useAbandonSignIn(() => isRunning() || biometrics.isRunning());
   const getThisPhone = useThisPhone();
-  const { form, handleSignin, submit, isLoading } = useSigninForm(getThisPhone);
+  const { form, handleSignin, submit, isLoading, isRunning } = useSigninForm(getThisPhone);
   const biometrics = useBiometricsSignin({
     form,
     handleSignin,

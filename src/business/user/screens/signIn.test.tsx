@@ -104,27 +104,50 @@ test('the offer of an update outlives the sign-in that runs beneath it', async (
   await waitFor(() => expect(openScreens()).toBe(`${HOME} MODAL_UPDATE_AVAILABLE`));
 });
 
-test('a slow sign-in leaves alone whoever has begun to sign up', async () => {
+test('a slow sign-in that is left brings nobody, and leaves alone whoever has begun to sign up', async () => {
   openForm();
-  await app.sandbox.fail({ path: '/corporate/*', delay: 100 });
+  await app.sandbox.fail({ path: '/bank/accounts', delay: 500 });
   await submit('camille');
+  await waitFor(() => expect(app.getState().corporate.corporate).not.toBeNull());
   act(() => navigationRef.goBack());
   act(() => navigationRef.navigate('APP_SIGNUP'));
   fireEvent.changeText(await screen.findByTestId('firstnameInput'), 'Zoé');
-  await waitFor(() => expect(app.getState().accounts.list).not.toEqual([]));
-  await act(() => new Promise((resolve) => setTimeout(resolve, 100)));
+  await act(() => new Promise((resolve) => setTimeout(resolve, 700)));
   expect(openScreens()).toMatch(/APP_SIGNUP\(SIGN_UP_NAME\)\)$/);
   expect(screen.getByTestId('firstnameInput').props.value).toBe('Zoé');
+  const { accounts, corporate, user } = app.getState();
+  expect([user.authenticatedUser, corporate.corporate, accounts.list]).toEqual([null, null, []]);
 });
 
-test('nobody gets past a required update', async () => {
+test('a sign-in goes on while a modal above it opens and closes', async () => {
   openForm();
-  await app.sandbox.fail({ path: '/corporate/*', delay: 100 });
+  await app.sandbox.fail({ path: '/bank/accounts', delay: 300 });
   await submit('camille');
-  act(() => void app.store.dispatch(setUpdateAvailable({ updateRequired: true })));
-  await waitFor(() => expect(app.getState().accounts.list).not.toEqual([]));
-  await act(() => new Promise((resolve) => setTimeout(resolve, 100)));
-  expect(openScreens()).toBe('APP(MAJOR_UPDATE_REQUIRED)');
+  act(() => navigationRef.navigate('MODAL_CONTACT_SUPPORT'));
+  await waitFor(() => expect(app.getState().corporate.corporate).not.toBeNull());
+  act(() => navigationRef.goBack());
+  await waitFor(() => expect(openScreens()).toBe(HOME));
+  expect(app.getState().user.authenticatedUser).not.toBeNull();
+});
+
+test('whoever is back on the form, after the steps behind it, is nobody', async () => {
+  openForm();
+  await submit('elise');
+  await waitFor(() => expect(openScreens()).toBe(`${FORM} MODAL_CONNECTION_REQUEST`));
+  expect(app.getState().corporate.corporate).not.toBeNull();
+  act(() => navigationRef.goBack());
+  const { corporate, user } = app.getState();
+  expect([user.authenticatedUser, corporate.corporate]).toEqual([null, null]);
+});
+
+test('nobody gets past an update that is required at the last moment', async () => {
+  openForm();
+  await submit('camille');
+  jest.mocked(hasBiometrics).mockImplementation(async () => {
+    app.store.dispatch(setUpdateAvailable({ updateRequired: true }));
+    return false;
+  });
+  await waitFor(() => expect(openScreens()).toBe('APP(MAJOR_UPDATE_REQUIRED)'));
   expect(app.getState().user.signInSuccess).toBe(false);
 });
 
@@ -163,4 +186,19 @@ test('a finger signs in from the stored credentials, until they are refused', as
   await waitFor(() => expect(app.getState().alert.title).toMatch('Veuillez vous reconnecter'));
   expect(screen.queryByRole('button', { name: 'Connexion biométrique' })).toBeNull();
   expect(textIn('password')).toBe('');
+});
+
+test('a finger opens nothing once somebody else has typed their password', async () => {
+  jest.mocked(hasBiometrics).mockResolvedValue(true);
+  await app.run(signIn({ username: 'camille@mail.example', password: PASSWORD }));
+  await UserStorage.setSignInBiometricsActivated(true);
+  await app.run(signOut());
+  openForm({ isLogOut: true });
+  const finger = await screen.findByRole('button', { name: 'Connexion biométrique' });
+  await app.sandbox.fail({ path: '/bank/accounts', status: 500, once: true });
+  await submit('thomas');
+  await waitFor(() => expect(app.getState().alert.title).toMatch('Une erreur est apparue'));
+  fireEvent.press(finger);
+  await waitFor(() => expect(app.getState().alert.title).toMatch('Veuillez vous reconnecter'));
+  expect(openScreens()).toBe(FORM);
 });

@@ -15,6 +15,8 @@ const app = shareApplication();
 collectReports();
 beforeEach(async () => {
   showNavigators(app.store);
+  // Whoever has signed in here before comes to the sign-in screen by and by.
+  await act(async () => {});
 });
 
 const open = (name: string) => act(async () => navigationRef.navigate(name as 'TABBAR'));
@@ -56,10 +58,11 @@ test('a signed-in user changes the password of their own address alone', async (
 });
 
 test.each([
-  ['camille', /^APP\(TABBAR\(TABBAR_HOME\(Home\)\)\)$/],
-  ['lina', /^APP\(.*PHONE_NUMBER_VERIFICATION/],
-])('the link brings %s back into the middle of the way in, where it goes on', async (name, screens) => {
+  ['camille', 'APP_BIOMETRICS', /^APP\(TABBAR\(TABBAR_HOME\(Home\)\)\)$/],
+  ['lina', 'PHONE_NUMBER_VERIFICATION', /^APP\(.*PHONE_NUMBER_VERIFICATION/],
+])('the link brings %s back into the middle of the way in, where it goes on', async (name, step, screens) => {
   await act(() => app.run(signIn({ username: `${name}@mail.example`, password: PASSWORD })));
+  await open(step);
   await open('MODAL_RESET_PASSWORD_SUCCESS');
   press("Revenir à l'accueil");
   await waitFor(() => expect(openScreens()).toMatch(screens));
