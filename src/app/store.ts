@@ -3,9 +3,9 @@ import createSagaMiddleware from 'redux-saga';
 import { type RootState, rootReducer } from '@/app/rootReducer';
 import { rootSaga } from '@/app/rootSaga';
 import { getFreshCredentials } from '@/business/user/identity/credentials';
-import { showAlertsIn } from '@/core/alerts/showAlert';
 import { trackingMiddleware } from '@/core/analytics/trackingMiddleware';
 import { setCredentialsSource } from '@/core/requests/credentialsSource';
+import { setStore } from '@/core/store/getStore';
 
 /** Makes the application's one store and lets its watchers listen. */
 export function store(preloadedState?: Partial<RootState>) {
@@ -19,7 +19,7 @@ export function store(preloadedState?: Partial<RootState>) {
     preloadedState,
   });
   setCredentialsSource(getFreshCredentials);
-  showAlertsIn(created);
+  setStore(created);
   sagaMiddleware.run(rootSaga);
   return created;
 }

@@ -9,10 +9,10 @@ import { sendRequest } from '../../sandbox/sendRequest';
 export const shownFiles: (SavedFile & { sharedWith?: SharingOptions })[] = [];
 
 export const files: Files = {
-  async download({ url, name, headers }) {
+  async download({ url, name, headers, isWanted }) {
     const reply = await sendRequest('GET', url, { headers });
     if (reply.status < 200 || reply.status > 299) throw new Error(`the reply has the status ${reply.status}`);
-    return { address: reply.text, name };
+    return isWanted() ? { address: reply.text, name } : null;
   },
   async open(file) {
     shownFiles.push(file);

@@ -1,8 +1,10 @@
+import { selectAuthenticatedUser } from '@/business/user/userSelectors';
 import { alertOf } from '@/core/alerts/alertOf';
 import { showAlert } from '@/core/alerts/showAlert';
 import { logErrorMessage } from '@/core/errors/logging';
 import { getCredentials } from '@/core/requests/credentialsSource';
 import { isServiceAddress } from '@/core/requests/serviceAddresses';
+import { getStore } from '@/core/store/getStore';
 import { files } from '@/platform/files';
 import type { SavedFile, SharingOptions } from '@/platform/files/filesTypes';
 
@@ -28,9 +30,14 @@ async function authorize(apiUrl: string): Promise<Record<string, string>> {
   return { Authorization: `Bearer ${(await getCredentials()).accessToken}` };
 }
 
+function getUserId(): string | undefined {
+  const state = getStore()?.getState();
+  return state && selectAuthenticatedUser(state)?.id;
+}
+
 /**
- * Downloads a document and opens or shares it. Of its failures the user learns through the banner; the caller only of
- * missing credentials.
+ * Downloads a document and opens or shares it, if the user who asked for it is still there then. Of its failures they
+ * learn through the banner; the caller only of missing credentials.
  */
 export async function exportFile({
   apiUrl,
@@ -40,14 +47,18 @@ export async function exportFile({
   sharingOptions = {},
   withAuthorizationBearer = true,
 }: ExportFileOptions): Promise<void> {
+  const userId = getUserId();
+  const isWanted = () => getUserId() === userId;
   const authorization = withAuthorizationBearer ? await authorize(apiUrl) : {};
   const name = `${fileName.replaceAll('/', '-')}.${format}`;
   try {
     const headers = { Accept: TYPES[format], ...authorization };
-    const file = await files.download({ url: apiUrl, name, headers });
+    const file = await files.download({ url: apiUrl, name, headers, isWanted });
+    if (!file) return;
     if (action === 'share') await share(file, sharingOptions);
     else await files.open(file);
   } catch (error) {
+    if (!isWanted()) return;
     logErrorMessage(error);
     showAlert(alertOf(error));
   }

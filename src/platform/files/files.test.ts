@@ -11,11 +11,36 @@ jest.mock('expo-file-system', () => ({
     constructor(...parts: string[]) {
       this.uri = parts.join('/');
     }
-    async copy({ uri }: { uri: string }) {
+    get exists() {
+      return mockDisk.has(this.uri);
+    }
+    delete() {
+      mockDisk.delete(this.uri);
+    }
+    copySync({ uri }: { uri: string }) {
       mockDisk.set(uri, mockDisk.get(this.uri)!);
+    }
+    async copy(target: { uri: string }) {
+      this.copySync(target);
+    }
+    static createDownloadTask(url: string, { uri }: { uri: string }) {
+      return { downloadAsync: async () => void mockDisk.set(uri, `what ${url} gives`) };
     }
   },
 }));
+
+beforeEach(() => mockDisk.clear());
+
+test.each([
+  [true, 'what https://bank.example/rib gives'],
+  [false, 'the RIB of the next user'],
+])('a download that is wanted in the end (%s) leaves %s', async (isWanted, content) => {
+  mockDisk.set('file:///documents/rib.pdf', 'the RIB of the next user');
+  const download = { url: 'https://bank.example/rib', name: 'rib.pdf', headers: {} };
+  const file = await files.download({ ...download, isWanted: () => isWanted });
+  expect(file !== null).toBe(isWanted);
+  expect([...mockDisk]).toEqual([['file:///documents/rib.pdf', content]]);
+});
 
 test('Android shares a document as a copy in the cache, the only place that its share sheet may read', async () => {
   jest.replaceProperty(Platform, 'OS', 'android');

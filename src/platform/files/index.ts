@@ -9,16 +9,22 @@ import type { Files } from './filesTypes';
 /** Lets the application that shows the file read it. */
 const GRANT_READ = 1;
 
+/** Gives each download a place of its own. */
+let downloads = 0;
+
 export const files: Files = {
-  async download({ url, name, headers }) {
-    const target = new File(Paths.document, name);
+  async download({ url, name, headers, isWanted }) {
+    const draft = new File(Paths.cache, `download-${++downloads}`);
     try {
       // The simpler call gives up on Android after 10 silent seconds; this one waits for a minute, as an iPhone does.
-      await File.createDownloadTask(url, target, { headers, sessionType: 'foreground' }).downloadAsync();
-      return { address: target.uri, name };
-    } catch (error) {
-      if (target.exists) target.delete();
-      throw error;
+      await File.createDownloadTask(url, draft, { headers, sessionType: 'foreground' }).downloadAsync();
+      if (!isWanted()) return null;
+      const file = new File(Paths.document, name);
+      // A copy, as a moved draft would bear the address of the file.
+      draft.copySync(file, { overwrite: true });
+      return { address: file.uri, name };
+    } finally {
+      if (draft.exists) draft.delete();
     }
   },
   async open({ address }) {

@@ -12,10 +12,11 @@ async function handOver({ address, name }: SavedFile): Promise<void> {
 }
 
 export const files: Files = {
-  async download({ url, name, headers }) {
+  async download({ url, name, headers, isWanted }) {
     const reply = await fetch(url, { headers });
     if (!reply.ok) throw new Error(`the reply has the status ${reply.status}`);
-    return { address: URL.createObjectURL(await reply.blob()), name };
+    const content = await reply.blob();
+    return isWanted() ? { address: URL.createObjectURL(content), name } : null;
   },
   open: handOver,
   share: handOver,
