@@ -18,6 +18,7 @@ import {
   selectHasLocalNotificationBeenDeleted,
 } from '@/business/user/userSelectors';
 import { updateLocalNotification } from '@/business/user/userSlice';
+import * as logging from '@/core/errors/logging';
 import { UserStorage } from '@/core/storage/UserStorage';
 import { secureStorage } from '@/platform/secure-storage';
 import { collectReports } from '@/testing/collectReports';
@@ -197,6 +198,19 @@ test('a failed logout call is told to the user, who is out all the same', async 
   const { alert, user } = app.getState();
   expect(alert.title).toBe('Erreur lors de la déconnexion');
   expect(user.authenticatedUser).toBeNull();
+});
+
+test('a logout call that fails late is nothing to the next user, who keeps their reports', async () => {
+  jest.spyOn(logging, 'clearLogContext');
+  await enter('camille');
+  await app.sandbox.fail({ path: '/auth0/v2/logout', status: 500, delay: 500, once: true });
+  const out = app.run(signOut());
+  await enter('thomas');
+  const cleared = jest.mocked(logging.clearLogContext).mock.calls.length;
+  await out;
+  await new Promise((resolve) => setTimeout(resolve, 600));
+  expect(app.getState().alert.title).toBeNull();
+  expect(logging.clearLogContext).toHaveBeenCalledTimes(cleared);
 });
 
 test('whoever signs up can sign in at once, and not sign up again', async () => {

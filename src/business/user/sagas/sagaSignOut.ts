@@ -1,5 +1,6 @@
-import { call, put } from 'redux-saga/effects';
+import { call, put, race, take } from 'redux-saga/effects';
 import { UserApi } from '@/business/user/UserApi';
+import { signIn, signInWithBiometrics, signUp } from '@/business/user/userActions';
 import { EnumTypeAlert, setAlertMessage } from '@/core/alerts/alertSlice';
 import { clearLogContext } from '@/core/errors/logging';
 import { resetToSignIn } from '@/core/navigation/navigationHelpers';
@@ -9,7 +10,8 @@ import { I18n } from '@/core/texts/I18n';
 export function* sagaSignOut() {
   try {
     yield call(resetToSignIn);
-    yield call(UserApi.signOut);
+    // How the call ends is nothing to whoever signs in meanwhile.
+    yield race([call(UserApi.signOut), take([signIn.type, signInWithBiometrics.type, signUp.type])]);
     yield call(clearLogContext);
   } catch {
     yield put(setAlertMessage({ title: I18n.t('errors.signout'), type: EnumTypeAlert.Error }));
