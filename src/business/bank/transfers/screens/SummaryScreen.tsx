@@ -9,6 +9,7 @@ import { getTransferErrorModal } from '@/business/bank/transfers/getTransferErro
 import { showTransferOutcome } from '@/business/bank/transfers/showTransferOutcome';
 import { postTransferRequest } from '@/business/bank/transfers/transfersActions';
 import { selectTransfer } from '@/business/bank/transfers/transfersSelectors';
+import { selectAuthenticatedUser } from '@/business/user/userSelectors';
 import { EnumTypeAlert, setAlertMessage } from '@/core/alerts/alertSlice';
 import { scaleUsingHeight, scaleUsingWidth } from '@/core/brand/scaling';
 import { logUnlessReported } from '@/core/errors/logging';
@@ -32,10 +33,12 @@ export function SummaryScreen() {
   const { receiver, amount, label } = transfer;
 
   const isAccountMissing = !account;
+  // A sign-out takes the account, too, and the screen is drawn once more.
+  const isSignedIn = useSelector(selectAuthenticatedUser) !== null;
   useEffect(() => {
-    if (!isAccountMissing) return;
+    if (!isAccountMissing || !isSignedIn) return;
     dispatch(setAlertMessage({ title: 'No zelto account for transfer', type: EnumTypeAlert.Error }));
-  }, [isAccountMissing, dispatch]);
+  }, [isAccountMissing, isSignedIn, dispatch]);
 
   const [send, sending] = useAsync(
     () => postTransferRequest({ senderAccountId: account?.id ?? '', transfer }),

@@ -9,6 +9,7 @@ import { selectBeneficiaries } from '@/business/bank/beneficiaries/beneficiaries
 import { resetProcess, setAmount, setReceiver } from '@/business/bank/transfers/transferPageSlice';
 import { transfersApi } from '@/business/bank/transfers/transfersApi';
 import { selectTransfer } from '@/business/bank/transfers/transfersSelectors';
+import { signOut } from '@/business/user/userActions';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { collectReports } from '@/testing/collectReports';
 import { openScreens, showNavigators } from '@/testing/showNavigators';
@@ -121,6 +122,12 @@ describe('the summary', () => {
     openStep('CREATE_TRANSFER_SUMMARY');
     fireEvent.press(button('Valider'));
     await waitFor(() => expect(openScreens()).toMatch(/MODAL_TRANSFER_ERROR$/));
+  });
+
+  test('says nothing of the missing account once nobody is signed in', () => {
+    openStep('CREATE_TRANSFER_SUMMARY');
+    act(() => void app.store.dispatch(signOut()));
+    expect(app.getState().alert.title).toBeNull();
   });
 
   test.each([
