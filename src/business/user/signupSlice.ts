@@ -8,6 +8,8 @@ export type SignupState = {
   password: string | null;
   /** The identity provider keeps texts only. */
   userAcceptsCommercialSolicitation?: 'true' | 'false';
+  /** May have an account since an order that got no answer. */
+  unansweredEmail?: string;
 };
 
 const initialState: SignupState = { firstname: null, lastname: null, email: null, password: null };
@@ -31,6 +33,9 @@ const signupSlice = createSlice({
     setUserAcceptsCommercialSolicitation(state, { payload }: PayloadAction<boolean>) {
       state.userAcceptsCommercialSolicitation = payload ? 'true' : 'false';
     },
+    setUnansweredEmail(state, { payload }: PayloadAction<string>) {
+      state.unansweredEmail = payload;
+    },
     clearSignupState: () => initialState,
   },
 });
@@ -41,6 +46,7 @@ export const {
   setEmail,
   setPassword,
   setUserAcceptsCommercialSolicitation,
+  setUnansweredEmail,
   clearSignupState,
 } = signupSlice.actions;
 export const signupReducer = signupSlice.reducer;

@@ -1,7 +1,8 @@
 import { call, delay, put, select } from 'redux-saga/effects';
 import { sagaSignIn } from '@/business/user/sagas/sagaSignIn';
-import { type SignupState, selectSignup, setPassword } from '@/business/user/signupSlice';
+import { type SignupState, selectSignup, setPassword, setUnansweredEmail } from '@/business/user/signupSlice';
 import { UserApi } from '@/business/user/UserApi';
+import { INVALID_SIGNUP_ERROR } from '@/business/user/userConstants';
 import { EnumTrackedEvents } from '@/core/analytics/EnumTrackedEvents';
 import { trackEvent } from '@/core/analytics/trackEvent';
 import { CustomError } from '@/core/errors/CustomError';
@@ -19,31 +20,48 @@ function* signInNewUser(payload: { username: string; password: string }) {
   }
 }
 
+/**
+ * Creates the identity. Gives the refusal of an address that may be known since an earlier order, whose answer got
+ * lost: whoever can sign in with what was typed has that account.
+ */
+function* createIdentity(signup: SignupState, username: string, password: string) {
+  const { firstname, lastname, userAcceptsCommercialSolicitation } = signup;
+  const attributes = {
+    firstname: firstname ?? undefined,
+    lastname: lastname ?? undefined,
+    userAcceptsCommercialSolicitation,
+    signUpInformation: JSON.stringify({ platform: 'APP' }),
+  };
+  try {
+    yield call(UserApi.signUp, { username, password, attributes });
+  } catch (error) {
+    const isKnown = (error as Error).name === INVALID_SIGNUP_ERROR;
+    if (isKnown && signup.unansweredEmail === username) return error;
+    if (!isKnown) yield put(setUnansweredEmail(username));
+    throw error;
+  }
+}
+
 /** Creates an identity from what was typed during the sign-up, and signs it in. */
 export function* sagaSignUp() {
   yield put(trackEvent(EnumTrackedEvents.SIGN_UP_INIT));
   yield put(trackEvent(EnumTrackedEvents.SIGNUP_ATTEMPT));
   const signup: SignupState = yield select(selectSignup);
-  const { firstname, lastname, email, password, userAcceptsCommercialSolicitation } = signup;
+  const { firstname, lastname, email, password } = signup;
   const told = { firstname, lastname, email };
   if (!email || !password) {
     throw new CustomError({ message: EnumTrackedEvents.SIGN_UP_FORM_INFO_FAIL, data: told });
   }
   yield put(trackEvent({ eventType: EnumTrackedEvents.SIGN_UP_FORM_INFO_SUCCESS, eventData: told }));
 
-  yield call(UserApi.signUp, {
-    username: email,
-    password,
-    attributes: {
-      firstname: firstname ?? undefined,
-      lastname: lastname ?? undefined,
-      userAcceptsCommercialSolicitation,
-      signUpInformation: JSON.stringify({ platform: 'APP' }),
-    },
-  });
-  // The account exists, and nobody needs it any more but the sign-in that follows.
+  const refusal: unknown = yield call(createIdentity, signup, email, password);
+  if (!refusal) yield put(trackEvent(EnumTrackedEvents.SIGN_UP_SUCCESS));
+  try {
+    yield call(signInNewUser, { username: email, password });
+  } catch (error) {
+    throw refusal ?? error;
+  }
+  // Nobody needs it any more.
   yield put(setPassword(null));
-  yield put(trackEvent(EnumTrackedEvents.SIGN_UP_SUCCESS));
-  yield call(signInNewUser, { username: email, password });
   yield put(trackEvent(EnumTrackedEvents.SIGN_UP_SUCCESS));
 }

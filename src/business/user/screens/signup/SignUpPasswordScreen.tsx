@@ -12,6 +12,7 @@ import { EnumSignupPasswordTestIds } from '@/business/user/signupTestIds';
 import { EnumTrackedEvents } from '@/core/analytics/EnumTrackedEvents';
 import { trackEvent } from '@/core/analytics/trackEvent';
 import { BRAND_CONFIG } from '@/core/brand/brandConfig';
+import { useNoWayBack } from '@/core/navigation/useNoWayBack';
 import { t } from '@/core/texts/I18n';
 import { Buttons } from '@/design-system/components/buttons/Buttons';
 import { Message } from '@/ui/block/Message';
@@ -38,7 +39,8 @@ const SCHEMA = object({
 export function SignUpPasswordScreen({ onFocus }: StepPageProps) {
   const dispatch = useDispatch();
   const signup = useSelector(selectSignup);
-  const [createUser, { isLoading }] = useCreateUser();
+  const [createUser, creating] = useCreateUser();
+  useNoWayBack(creating);
   const [hasAcceptedTerms, setHasAcceptedTerms] = useState(false);
   const { control, form, submit, canSubmit } = useSavingForm({
     mode: 'all',
@@ -112,7 +114,7 @@ export function SignUpPasswordScreen({ onFocus }: StepPageProps) {
         label={t('screens.signup.password.cta')}
         withoutSpacing
         disabled={!canSubmit || !hasAcceptedTerms}
-        loading={isLoading}
+        loading={creating.isLoading}
         onPress={submit}
         testID={EnumSignupPasswordTestIds.validateBtn}
       />

@@ -1,4 +1,5 @@
 import { act, configure, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { deleteAlertMessage } from '@/core/alerts/alertSlice';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { collectReports } from '@/testing/collectReports';
 import { openScreens, showNavigators } from '@/testing/showNavigators';
@@ -6,6 +7,8 @@ import { type Application, startApplication } from '@/testing/startApplication';
 import { PASSWORD } from '../../../../../sandbox/personas';
 
 const TOKEN = '/auth0/oauth/token';
+const SIGN_UP = '/auth0/dbconnections/signup';
+const EMAIL_PAGE = 'APP(APP_LANDING APP_SIGNUP(SIGN_UP_NAME SIGN_UP_EMAIL))';
 const PASSWORD_PAGE = 'APP(APP_LANDING APP_SIGNUP(SIGN_UP_NAME SIGN_UP_EMAIL SIGN_UP_PASSWORD))';
 const VALIDATION_PAGE = 'APP(APP_LANDING APP_SIGNUP(SIGN_UP_VALIDATION))';
 
@@ -60,12 +63,7 @@ test.each<Case>([
   ['all goes well', [], VALIDATION_PAGE, 0],
   ['the first sign-in fails', [{ path: TOKEN, status: 503, once: true }], VALIDATION_PAGE, 1],
   ['both sign-ins fail', [{ path: TOKEN, status: 503 }], `${PASSWORD_PAGE} MODAL_TECHNICAL_ERROR`, 1],
-  [
-    'no account is created',
-    [{ path: '/auth0/dbconnections/signup', status: 500 }],
-    `${PASSWORD_PAGE} MODAL_TECHNICAL_ERROR`,
-    0,
-  ],
+  ['no account is created', [{ path: SIGN_UP, status: 500 }], `${PASSWORD_PAGE} MODAL_TECHNICAL_ERROR`, 0],
 ])('%s', async (_case, failures, expectedScreens, expectedPauses) => {
   for (const failure of failures) await app.sandbox.fail(failure);
   await signUpWith('zoe@mail.example');
@@ -95,6 +93,32 @@ test('an address that has an account already is given back to be changed', async
   await waitFor(() => expect(openScreens()).toMatch(/APP_SIGNUP\(SIGN_UP_NAME SIGN_UP_EMAIL\)/));
   expect(app.getState().alert.title).toMatch('Adresse mail déjà existante');
   expect(screen.getByTestId('emailInput').props.value).toBe('camille@mail.example');
+});
+
+test.each([
+  ['was created by the first', 'zoe', VALIDATION_PAGE, undefined],
+  ['is somebody else’s', 'maud', EMAIL_PAGE, /^Adresse mail déjà existante/],
+])('a second press after a lost answer, for an address that %s', async (_case, name, screens, alert) => {
+  app.store.dispatch(deleteAlertMessage());
+  await app.sandbox.fail({ path: SIGN_UP, carriedOut: true, lost: true, once: true });
+  await signUpWith(`${name}@mail.example`);
+  await waitFor(() => expect(openScreens()).toBe(`${PASSWORD_PAGE} MODAL_TECHNICAL_ERROR`));
+  act(() => navigationRef.goBack());
+  await waitFor(() =>
+    expect(screen.getByRole('button', { name: 'Confirmez vos informations' })).toBeEnabled(),
+  );
+  press('Confirmez vos informations');
+  await waitFor(() => expect(openScreens()).toBe(screens));
+  expect(app.getState().alert.title ?? undefined).toEqual(alert && expect.stringMatching(alert));
+});
+
+test('nothing leads back while the account is created', async () => {
+  await app.sandbox.fail({ path: SIGN_UP, replyDelay: 300 });
+  await signUpWith('zoe@mail.example');
+  await waitFor(() => expect(screen.getByRole('button', { name: 'Confirmez vos informations' })).toBeBusy());
+  press('Retour');
+  expect(openScreens()).toBe(PASSWORD_PAGE);
+  await waitFor(() => expect(openScreens()).toBe(VALIDATION_PAGE));
 });
 
 test('another address begins a new sign-up, with empty fields', async () => {
