@@ -5,6 +5,7 @@ import type { Navigation } from '@/app/routes/records';
 import { PicturePage } from '@/business/corporate/components/PicturePage';
 import { selectCorporate } from '@/business/corporate/corporateSelectors';
 import { useFirebaseLogEvent } from '@/core/analytics/useFirebaseLogEvent';
+import { useAsync } from '@/core/sagas/useAsync';
 import { useTranslation } from '@/core/texts/I18n';
 import { Buttons } from '@/design-system/components/buttons/Buttons';
 import { OnboardingRocket } from '@/ui/pictures/OnboardingRocket';
@@ -17,7 +18,14 @@ export function OnboardingCorporateLegalPlace({ onFocus, goToNextPage }: StepPag
   const navigation = useNavigation<Navigation>();
   const { logFirebaseEvent } = useFirebaseLogEvent();
   const isDeclaredExisting = useSelector(selectCorporate)?.isDeclaredExisting;
-  const { patchIsDeclaredExisting, selectedValue, isLoading } = usePatchIsDeclaredExisting();
+  const { patchIsDeclaredExisting, selectedValue } = usePatchIsDeclaredExisting();
+  const [answer, { isLoading }] = useAsync(
+    async (isExisting: boolean) => {
+      await patchIsDeclaredExisting(isExisting);
+      return isExisting;
+    },
+    { onSuccess: (isExisting) => (isExisting ? goToNextPage() : navigation.navigate('MODAL_LEGAL_PLACE')) },
+  );
   useFocusEffect(onFocus);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: an earlier answer counts once, or nobody could come back to change it
@@ -25,12 +33,6 @@ export function OnboardingCorporateLegalPlace({ onFocus, goToNextPage }: StepPag
     logFirebaseEvent('company_info_started');
     if (isDeclaredExisting) goToNextPage();
   }, []);
-
-  async function answer(isExisting: boolean) {
-    await patchIsDeclaredExisting(isExisting);
-    if (isExisting) goToNextPage();
-    else navigation.navigate('MODAL_LEGAL_PLACE');
-  }
 
   return (
     <PicturePage

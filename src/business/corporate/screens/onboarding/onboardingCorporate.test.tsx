@@ -2,7 +2,9 @@ import { act, fireEvent, renderHook, screen, waitFor } from '@testing-library/re
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import { store as createStore } from '@/app/store';
+import { CorporateApi } from '@/business/corporate/CorporateApi';
 import { updateCorporate } from '@/business/corporate/corporateActions';
+import type { Corporate } from '@/business/corporate/corporateTypes';
 import { selectCompanyInformation } from '@/business/corporate/setupCorporateSlice';
 import { signIn } from '@/business/user/userActions';
 import { navigationRef } from '@/core/navigation/navigationRef';
@@ -75,6 +77,20 @@ test('who has said that the company exists is asked again only on the way back',
   // Without an answer on file the next step is still of use.
   await waitForScreens('LEGAL_PLACE SELECT');
   expect(app.getState().alert.title).toBe("Les informations n'ont pas pu être modifiées");
+});
+
+test('the partner for new companies stays away from whoever has left the question', async () => {
+  await openFunnel();
+  await waitForScreens('LEGAL_PLACE');
+  let save = (_: Corporate) => {};
+  const saved = new Promise<Corporate>((resolve) => {
+    save = resolve;
+  });
+  jest.spyOn(CorporateApi, 'patchCorporate').mockReturnValueOnce(saved);
+  fireEvent.press(screen.getByRole('button', { name: 'Non' }));
+  act(() => navigationRef.goBack());
+  await act(async () => save(app.getState().corporate.corporate!));
+  expect(openScreens()).toBe('APP(APP_LANDING)');
 });
 
 test('the search begins when the typing ends, and a failed one leaves the text', async () => {
