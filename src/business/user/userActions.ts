@@ -17,7 +17,10 @@ export const signInWithBiometrics = createTrackedAction<Device>(
 export const signInSuccess = createTrackedAction('signInSuccess', 'SIGN_IN_SUCCESS');
 /** Empties the store before any saga hears of it. */
 export const signOut = createTrackedAction('signOut', 'SIGN_OUT');
-/** Does the same when a sign-in brings another user than the store holds, but leaves the screens and what was typed. */
+/**
+ * Does the same when a sign-in brings another user than the store holds, or nobody in the end, but leaves the screens
+ * and what was typed.
+ */
 export const forgetFormerUser = createAction('forgetFormerUser');
 export const signUp = createTrackedAction('signUp', 'SIGN_UP_ATTEMPT');
 /** Ends a way in that leads nowhere any more, and forgets whom it has brought. */
