@@ -1,2 +1,5 @@
-/** Phones keep the caret in its place by themselves. */
-export function keepCaret(_input: unknown, _follow: (caret: number) => number): void {}
+import type { TextInputChangeEvent } from 'react-native';
+
+/** Where the caret stands in the text that was just typed. The types of React Native leave it out. */
+export const readCaret = ({ nativeEvent }: TextInputChangeEvent) =>
+  (nativeEvent as unknown as { selection: { end: number } }).selection.end;

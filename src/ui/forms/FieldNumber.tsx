@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { prepareNumeralValue } from '@/core/format/amountFormat';
 import { FieldTextInput, type FieldTextInputProps } from './FieldTextInput';
 import { readTypedNumber } from './readTypedNumber';
+import { useCaret } from './useCaret';
 
 type FieldNumberProps = Omit<FieldTextInputProps, 'value' | 'onChangeText'> & {
   /**
@@ -28,8 +29,7 @@ export function FieldNumber({
     const plain = `${prepareNumeralValue(value ?? '')}${suffix}`;
     return (isGroupedFromStart && readTypedNumber(plain, suffix)?.text) || plain;
   });
-  /** The whole text is selected first, to be typed over; then the caret stays before the unit. */
-  const [selection, setSelection] = useState<{ start: number; end: number }>();
+  const { selection, placeCaret } = useCaret();
 
   function change(typed: string) {
     const next = readTypedNumber(typed, suffix);
@@ -56,13 +56,8 @@ export function FieldNumber({
       value={text}
       onChangeText={(typed) => {
         const shown = change(typed) ?? text;
-        const caret = shown.length - suffix.length;
-        // Also after a refused character: a browser puts the caret at the end.
-        if (suffix) setSelection({ start: caret, end: caret });
-      }}
-      onBlur={(event) => {
-        inputProps.onBlur?.(event);
-        setSelection(undefined);
+        // Before the unit, also after a refused character: a browser puts the caret at the end.
+        if (suffix) placeCaret(shown.length - suffix.length);
       }}
     />
   );

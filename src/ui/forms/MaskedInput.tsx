@@ -1,7 +1,8 @@
 import type { Ref } from 'react';
-import { type NativeSyntheticEvent, TextInput, type TextInputProps } from 'react-native';
+import { TextInput, type TextInputChangeEvent, type TextInputProps } from 'react-native';
 import { formatWithMask } from 'react-native-mask-input';
-import { keepCaret } from '@/platform/caret';
+import { readCaret } from '@/platform/caret';
+import { useCaret } from './useCaret';
 
 /** For each place of the text either a fixed character or the pattern of those that may stand there. */
 export type TextMask = (string | RegExp)[];
@@ -16,6 +17,7 @@ type MaskedInputProps = Omit<TextInputProps, 'value' | 'onChange' | 'onChangeTex
 
 /** A text input that adds the fixed characters of a mask, such as the spaces of an IBAN. */
 export function MaskedInput({ mask, value, onChangeText, ...inputProps }: MaskedInputProps) {
+  const { selection, placeCaret } = useCaret();
   const format = (text: string) => formatWithMask({ text, mask });
   const shown = format(value);
 
@@ -25,19 +27,17 @@ export function MaskedInput({ mask, value, onChangeText, ...inputProps }: Masked
     return isGap ? [...text].findIndex((character, index) => character !== shown.masked[index]) : 0;
   }
 
-  function handleChange({ nativeEvent, target }: NativeSyntheticEvent<{ text: string; inputType?: string }>) {
-    const { text: typed, inputType } = nativeEvent;
+  function handleChange(event: TextInputChangeEvent) {
+    const { text: typed, inputType } = event.nativeEvent as { text: string; inputType?: string };
     // The mask would put a deleted fixed character back for ever: its neighbour goes in its place.
     const gap = findDeletedGap(typed);
     const neighbour = gap && (inputType === 'deleteContentForward' ? gap : gap - 1);
     const text = neighbour ? typed.slice(0, neighbour) + typed.slice(neighbour + 1) : typed;
     const raw = format(text).unmasked;
     onChangeText(raw);
-    keepCaret(target, (caret) => {
-      const before = format(text.slice(0, neighbour || caret)).unmasked;
-      return format(raw.slice(0, before.length)).masked.length;
-    });
+    const before = format(text.slice(0, neighbour || readCaret(event))).unmasked;
+    placeCaret(format(raw.slice(0, before.length)).masked.length);
   }
 
-  return <TextInput {...inputProps} value={shown.masked} onChange={handleChange} />;
+  return <TextInput {...inputProps} value={shown.masked} selection={selection} onChange={handleChange} />;
 }
