@@ -10,7 +10,10 @@ jest.mock(
   'react-native-safe-area-context',
   () => require('react-native-safe-area-context/jest/mock').default,
 );
-jest.mock('react-native-keyboard-controller', () => require('react-native-keyboard-controller/jest'));
+jest.mock('react-native-keyboard-controller', () => ({
+  ...require('react-native-keyboard-controller/jest'),
+  ...require('./src/testing/openKeyboard'),
+}));
 // The navigation library takes a part that React Native will drop, and every test file would say so.
 jest.mock('react-native/Libraries/Utilities/warnOnce', () => ({ default: () => {} }));
 jest.mock('react-native-blob-util', () => ({ ios: { openDocument: jest.fn() } }));
@@ -49,8 +52,8 @@ afterEach(async () => {
     // It drew nothing.
   }
   if (!tree) return;
-  const lost = await require('./src/testing/phoneLayout').findLostTexts(tree);
-  if (lost.length > 0) throw new Error(`On a phone, ${lost.join(', ')}.`);
+  const faults = await require('./src/testing/phoneLayout').findLayoutFaults(tree);
+  if (faults.length > 0) throw new Error(`On a phone, ${faults.join(', ')}.`);
 });
 
 // The usual second is too short for a screen that waits for its sandbox on a busy machine.

@@ -1,17 +1,18 @@
 import { render, screen } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
-import { Text, View } from 'react-native';
+import { ScrollView, Text, TextInput, View } from 'react-native';
 import { Provider } from 'react-redux';
 import { store as createStore } from '@/app/store';
 import { ConditionalDisplay } from '@/design-system/components/loaders/ConditionalDisplay';
 import { InformationContainer } from '@/ui/block/InformationContainer';
 import { Message } from '@/ui/block/Message';
 import { Notification } from '@/ui/block/Notification';
+import { KeyboardAwareScrollViewWrapper } from '@/ui/containers/KeyboardAwareScrollViewWrapper';
 import { Account } from '@/ui/icons/Account';
 import { List } from '@/ui/list/List';
 import { ListItemButton } from '@/ui/list/ListItemButton';
 import { Tabs } from '@/ui/tabs/Tabs';
-import { findLostTexts } from './phoneLayout';
+import { findLayoutFaults } from './phoneLayout';
 
 const LABEL = 'Un texte assez long pour que chaque téléphone doive le couper en deux lignes';
 
@@ -24,6 +25,7 @@ const row = (
     <Text style={{ flex: 1 }}>{LABEL}</Text>
   </View>
 );
+const lowField = <TextInput aria-label={LABEL} style={{ marginTop: 900 }} />;
 
 test.each([
   [
@@ -41,9 +43,20 @@ test.each([
     </View>,
     ['stands beyond the right edge'],
   ],
+  ['a low field lies beneath the keyboard', lowField, ['is covered by the keyboard']],
+  [
+    'a low field on a page that only scrolls as far as its content',
+    <ScrollView key="">{lowField}</ScrollView>,
+    ['is covered by the keyboard'],
+  ],
+  [
+    'a low field scrolls out from under the keyboard',
+    <KeyboardAwareScrollViewWrapper key="">{lowField}</KeyboardAwareScrollViewWrapper>,
+    [],
+  ],
 ])('%s', async (_case, tree, faults) => {
   const { toJSON, unmount } = render(tree);
-  const lost = await findLostTexts(toJSON()!);
+  const lost = await findLayoutFaults(toJSON()!);
   // Or this test would fail for what it draws.
   unmount();
   expect(lost).toEqual(faults.map((fault) => `"${LABEL}" ${fault}`));

@@ -16,18 +16,33 @@ import {
   Wrap,
 } from 'yoga-layout/load';
 
-// The browser lays out more kindly than a phone: what is narrow there can have no width at all on a phone. This lays a
-// drawn tree out with the engine that phones use, and finds the texts that nobody could read.
+// The browser lays out more kindly than a phone: what is narrow there can have no width at all on a phone, and no
+// keyboard covers the page. This lays a drawn tree out with the engine that phones use, and finds the texts that nobody
+// could read, and the fields that nobody could see while typing in them.
 
 type Yoga = Awaited<ReturnType<typeof loadYoga>>;
 type YogaNode = ReturnType<Yoga['Node']['create']>;
 type Style = Record<string, unknown>;
-type Placed = { node: YogaNode; text?: string; canScroll: boolean; children: Placed[] };
+type Placed = {
+  node: YogaNode;
+  text?: string;
+  /** The name of a field to type in. */
+  field?: string;
+  scroll?: 'sideways' | 'down';
+  /** What can be scrolled beyond the content. */
+  inset: number;
+  children: Placed[];
+};
+/** Where a box stands, and how far the boxes around it can be scrolled. */
+type Place = { left: number; top: number; canScrollAside: boolean; scrollDown: number };
 
 /** The window that the tests pretend, to which all measures are scaled. */
 const WINDOW = { width: 750, height: 1334 };
+/** What the keyboard covers of it: 260 points of an iPhone SE. */
+export const KEYBOARD_HEIGHT = 520;
 /** Of a letter, by its size. */
 const LETTER = 0.5;
+const LINE = 1.5;
 
 let yoga: Promise<Yoga> | undefined;
 
@@ -84,9 +99,9 @@ function build(yogaEngine: Yoga, tree: ReactTestRendererJSON, contentStyle?: Sty
   config.setErrata(Errata.All);
   const node = yogaEngine.Node.create(config);
   const { type, props } = tree;
-  const canScroll = type === 'RCTScrollView';
-  if (canScroll) applyStyle(node, { flexGrow: 1, flexShrink: 1, overflow: 'scroll' });
-  const isRow = canScroll && Boolean(props.horizontal);
+  const isScrollView = type === 'RCTScrollView';
+  if (isScrollView) applyStyle(node, { flexGrow: 1, flexShrink: 1, overflow: 'scroll' });
+  const isRow = isScrollView && Boolean(props.horizontal);
   if (isRow) node.setFlexDirection(FlexDirection.Row);
   applyStyle(node, { ...StyleSheet.flatten(props.style), ...contentStyle });
 
@@ -96,36 +111,62 @@ function build(yogaEngine: Yoga, tree: ReactTestRendererJSON, contentStyle?: Sty
     const length = Math.max(...text.split('\n').map((line) => line.length)) * size * LETTER;
     node.setMeasureFunc((width, mode) => {
       const room = mode === MeasureMode.Undefined ? length : Math.min(width, length);
-      return { width: room, height: size * 1.5 * Math.max(1, Math.ceil(length / Math.max(room, 1))) };
+      return { width: room, height: size * LINE * Math.max(1, Math.ceil(length / Math.max(room, 1))) };
     });
-    return { node, text: text.trim(), canScroll, children: [] };
+    return { node, text: text.trim(), inset: 0, children: [] };
+  }
+  if (type === 'TextInput') {
+    const height = findFontSize(tree) * LINE;
+    node.setMeasureFunc((width) => ({ width, height }));
+    const name = String(props['aria-label'] ?? props.accessibilityLabel ?? props.testID);
+    return { node, field: props.editable === false ? undefined : name, inset: 0, children: [] };
   }
   const children = (tree.children ?? []).flatMap((child) =>
     typeof child === 'string' || /^RNSVG/.test(child.type)
       ? []
-      : [build(yogaEngine, child, canScroll ? StyleSheet.flatten(props.contentContainerStyle) : undefined)],
+      : [
+          build(
+            yogaEngine,
+            child,
+            isScrollView ? StyleSheet.flatten(props.contentContainerStyle) : undefined,
+          ),
+        ],
   );
   if (isRow) for (const child of children) child.node.setFlexDirection(FlexDirection.Row);
   children.forEach((child, index) => {
     node.insertChild(child.node, index);
   });
-  return { node, canScroll: isRow, children };
+  const isStill = !isScrollView || props.scrollEnabled === false;
+  const scroll = isRow ? 'sideways' : isStill ? undefined : 'down';
+  return { node, scroll, inset: props.contentInset?.bottom ?? 0, children };
 }
 
-function findLost({ node, text, canScroll, children }: Placed, left = 0, isScrolling = false): string[] {
-  const { left: own, width } = node.getComputedLayout();
-  const x = left + own;
+function findFaults({ node, text, field, scroll, inset, children }: Placed, around: Place): string[] {
+  const { left, top, width, height } = node.getComputedLayout();
+  const place = { ...around, left: around.left + left, top: around.top + top };
   if (node.getDisplay() === Display.None) return [];
   if (text !== undefined) {
     if (!text) return [];
     if (width < 1) return [`"${text}" gets no width`];
-    return !isScrolling && x + width > WINDOW.width + 1 ? [`"${text}" stands beyond the right edge`] : [];
+    const isLost = !around.canScrollAside && place.left + width > WINDOW.width + 1;
+    return isLost ? [`"${text}" stands beyond the right edge`] : [];
   }
-  return children.flatMap((child) => findLost(child, x, isScrolling || canScroll));
+  if (field !== undefined) {
+    // Fields reach further down than they show.
+    const line = place.top + height - node.getComputedPadding(Edge.Bottom);
+    const isCovered = line - around.scrollDown > WINDOW.height - KEYBOARD_HEIGHT;
+    return isCovered ? [`"${field}" is covered by the keyboard`] : [];
+  }
+  if (scroll === 'sideways') place.canScrollAside = true;
+  if (scroll === 'down') {
+    const content = Math.max(0, ...children.map((child) => child.node.getComputedHeight()));
+    place.scrollDown += Math.max(0, content + inset - height);
+  }
+  return children.flatMap((child) => findFaults(child, place));
 }
 
-/** The texts of a drawn tree that a phone would show without any width, or beyond its right edge. */
-export async function findLostTexts(
+/** The texts of a drawn tree that a phone would show without any width or beyond its right edge, and its covered fields. */
+export async function findLayoutFaults(
   tree: ReactTestRendererJSON | ReactTestRendererJSON[],
 ): Promise<string[]> {
   yoga ??= loadYoga();
@@ -136,7 +177,8 @@ export async function findLostTexts(
     root.insertChild(node, index);
   });
   root.calculateLayout(WINDOW.width, WINDOW.height, Direction.LTR);
-  const lost = placed.flatMap((each) => findLost(each));
+  const start = { left: 0, top: 0, canScrollAside: false, scrollDown: 0 };
+  const faults = placed.flatMap((each) => findFaults(each, start));
   root.freeRecursive();
-  return lost;
+  return faults;
 }

@@ -1,9 +1,10 @@
 import type { RefCallback } from 'react';
-import { Platform } from 'react-native';
+import { Platform, View } from 'react-native';
 import {
   KeyboardAwareScrollView,
   type KeyboardAwareScrollViewProps,
   type KeyboardAwareScrollViewRef,
+  useKeyboardState,
 } from 'react-native-keyboard-controller';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { THEME } from '@/core/brand/theme';
@@ -13,9 +14,15 @@ type KeyboardAwareScrollViewWrapperProps = Omit<KeyboardAwareScrollViewProps, 'e
   backgroundColor?: string;
   /** Told the scroll view, so that a screen can scroll it itself. */
   getWrapperRef?: RefCallback<KeyboardAwareScrollViewRef>;
-  /** Whether the focused field is kept above the keyboard. */
+  /** Whether the focused field is kept above the keyboard; otherwise users scroll it there themselves. */
   enableAutomaticScroll?: boolean;
 };
+
+/** Lets the end of a page be scrolled out from under the keyboard. */
+function KeyboardRoom() {
+  const height = useKeyboardState((keyboard) => keyboard.height);
+  return <View style={{ height }} />;
+}
 
 /** Scrolls a form. */
 export function KeyboardAwareScrollViewWrapper({
@@ -24,22 +31,29 @@ export function KeyboardAwareScrollViewWrapper({
   contentContainerStyle,
   getWrapperRef,
   enableAutomaticScroll = true,
+  scrollEnabled = true,
+  children,
   ...scrollViewProps
 }: KeyboardAwareScrollViewWrapperProps) {
   const insets = useSafeAreaInsets();
   const background = backgroundColor ? { backgroundColor } : undefined;
+  const isScrolledByHand = scrollEnabled && !enableAutomaticScroll;
   return (
     <KeyboardAwareScrollView
       bottomOffset={60 + insets.bottom + insets.top}
       keyboardShouldPersistTaps="handled"
-      // A browser would take the focus from a field that it scrolls into view.
-      keyboardDismissMode={Platform.OS === 'web' ? 'none' : 'on-drag'}
+      // With the keyboard goes the focus: a field may not lose it because a browser, or the user, scrolls it into view.
+      keyboardDismissMode={Platform.OS === 'web' || isScrolledByHand ? 'none' : 'on-drag'}
       showsVerticalScrollIndicator={false}
       {...scrollViewProps}
       ref={getWrapperRef}
       enabled={enableAutomaticScroll}
+      scrollEnabled={scrollEnabled}
       style={[{ flex: 1 }, background, style]}
       contentContainerStyle={[{ flexGrow: 1 }, background, contentContainerStyle]}
-    />
+    >
+      {children}
+      {isScrolledByHand && <KeyboardRoom />}
+    </KeyboardAwareScrollView>
   );
 }

@@ -6,7 +6,10 @@ type ModalScrollViewProps = Omit<ComponentProps<typeof ScrollView>, 'contentCont
   containerStyle?: ComponentProps<typeof ScrollView>['contentContainerStyle'];
 };
 
-/** Scrolls inside a modal card, where a swipe may also close the modal: this one knows of that gesture. */
+/**
+ * Scrolls inside a modal card, where a swipe may also close the modal: this one knows of that gesture, but not of the
+ * keyboard. Fields go into a `KeyboardAwareScrollViewWrapper`.
+ */
 export function ModalScrollView({ containerStyle, ...scrollViewProps }: ModalScrollViewProps) {
   return (
     <ScrollView

@@ -16,11 +16,11 @@ import { useAsync } from '@/core/sagas/useAsync';
 import { useTranslation } from '@/core/texts/I18n';
 import { Buttons } from '@/design-system/components/buttons/Buttons';
 import { Text } from '@/design-system/components/typography/Text';
+import { KeyboardAwareScrollViewWrapper } from '@/ui/containers/KeyboardAwareScrollViewWrapper';
 import { CodeInput } from '@/ui/forms/CodeInput';
 import { Cross } from '@/ui/icons/Cross';
 import { Modal } from '@/ui/modals/Modal';
 import { ModalHeader } from '@/ui/modals/ModalHeader';
-import { ModalScrollView } from '@/ui/modals/ModalScrollView';
 import { PageHeading } from '@/ui/pages/PageHeading';
 import { MessageValidation } from '@/ui/pictures/MessageValidation';
 import { SecretCode } from '@/ui/pictures/SecretCode';
@@ -121,8 +121,8 @@ export function CardPinCode({ navigation }: ScreenProps<'MODAL_CARD_PIN_CODE'>) 
   return (
     <Modal backIcon={Cross}>
       <ModalHeader />
-      <ModalScrollView
-        containerStyle={{
+      <KeyboardAwareScrollViewWrapper
+        contentContainerStyle={{
           flexGrow: 1,
           alignItems: 'stretch',
           gap: scaleUsingHeight(14),
@@ -131,7 +131,7 @@ export function CardPinCode({ navigation }: ScreenProps<'MODAL_CARD_PIN_CODE'>) 
         }}
       >
         <PinForSms card={card} />
-      </ModalScrollView>
+      </KeyboardAwareScrollViewWrapper>
     </Modal>
   );
 }

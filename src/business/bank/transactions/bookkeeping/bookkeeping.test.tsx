@@ -88,6 +88,16 @@ test.each([
   expect(selectAlert(app.getState()).message).toEqual(message && expect.stringContaining(message));
 });
 
+test('a receipt with several rates of VAT has a line for each, which the keyboard leaves free', async () => {
+  const params = {
+    transactionAttachmentId: 'receipt',
+    receiptUri: PICTURE,
+    vat: [20, 10, 5.5].map((rate) => ({ rate, amount: 1 })),
+  };
+  await open('MODAL_TRANSACTION_RECEIPT_VERIFICATION', list().find(({ type }) => type === 'DEBIT')!, params);
+  expect(screen.getAllByLabelText('Taux')).toHaveLength(3);
+});
+
 test('the amount of a single VAT line follows from its rate, until it is typed', async () => {
   await open('TRANSACTION_VAT_SELECTION_CUSTOM', { ...list()[0], amount: -120 });
   const read = (name: string) => screen.getAllByLabelText(name).map(({ props }) => props.value);

@@ -10,12 +10,12 @@ import { THEME } from '@/core/brand/theme';
 import { t, useTranslation } from '@/core/texts/I18n';
 import { Buttons } from '@/design-system/components/buttons/Buttons';
 import { Typography } from '@/design-system/components/typography/Typography';
+import { KeyboardAwareScrollViewWrapper } from '@/ui/containers/KeyboardAwareScrollViewWrapper';
 import { FormTextField } from '@/ui/forms/FormTextField';
 import { useSavingForm } from '@/ui/forms/useSavingForm';
 import { Cross } from '@/ui/icons/Cross';
 import { Modal } from '@/ui/modals/Modal';
 import { ModalHeader } from '@/ui/modals/ModalHeader';
-import { ModalScrollView } from '@/ui/modals/ModalScrollView';
 import { HelpTips } from '@/ui/tooltip/HelpTips';
 import { YesOrNo } from './YesOrNo';
 
@@ -64,8 +64,8 @@ export function CcpmSignupFormModal({ navigation }: ScreenProps<'CCPM_SIGNUP_FOR
   return (
     <Modal backIcon={Cross}>
       <ModalHeader />
-      <ModalScrollView
-        containerStyle={{
+      <KeyboardAwareScrollViewWrapper
+        contentContainerStyle={{
           gap: scaleUsingHeight(8),
           padding: scaleUsingWidth(20),
           paddingTop: 0,
@@ -122,7 +122,7 @@ export function CcpmSignupFormModal({ navigation }: ScreenProps<'CCPM_SIGNUP_FOR
             onPress={submit}
           />
         </View>
-      </ModalScrollView>
+      </KeyboardAwareScrollViewWrapper>
     </Modal>
   );
 }

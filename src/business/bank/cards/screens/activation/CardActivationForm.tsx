@@ -15,9 +15,9 @@ import { useNoWayBack } from '@/core/navigation/useNoWayBack';
 import { useAsync } from '@/core/sagas/useAsync';
 import { useTranslation } from '@/core/texts/I18n';
 import { Text } from '@/design-system/components/typography/Text';
+import { KeyboardAwareScrollViewWrapper } from '@/ui/containers/KeyboardAwareScrollViewWrapper';
 import { CodeInput } from '@/ui/forms/CodeInput';
 import { useCode } from '@/ui/forms/useCode';
-import { ModalScrollView } from '@/ui/modals/ModalScrollView';
 import { PageHeading } from '@/ui/pages/PageHeading';
 import { PaymentCard } from '@/ui/pictures/PaymentCard';
 
@@ -76,8 +76,12 @@ export function CardActivationForm() {
   const { title, text, color } = MESSAGES[isWrong ? 'wrong' : isActivated ? 'correct' : 'asked'];
 
   return (
-    <ModalScrollView
-      containerStyle={{ alignItems: 'stretch', gap: scaleUsingHeight(8), padding: scaleUsingWidth(20) }}
+    <KeyboardAwareScrollViewWrapper
+      contentContainerStyle={{
+        alignItems: 'stretch',
+        gap: scaleUsingHeight(8),
+        padding: scaleUsingWidth(20),
+      }}
     >
       <View style={{ alignItems: 'center' }}>
         <PaymentCard isBlack={isBlack} state="back" size={190} />
@@ -107,6 +111,6 @@ export function CardActivationForm() {
           isNewCode
         />
       </View>
-    </ModalScrollView>
+    </KeyboardAwareScrollViewWrapper>
   );
 }
