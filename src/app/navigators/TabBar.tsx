@@ -73,7 +73,13 @@ function Badge({ text }: { text: string }) {
 const getScreenInFront = ({ routes, index }: BottomTabBarProps['state']) =>
   getFocusedRouteNameFromRoute(routes[index]) ?? routes[index].name;
 
-export function TabBar({ state, descriptors, navigation }: BottomTabBarProps) {
+type TabBarProps = BottomTabBarProps & {
+  /** Whether a menu lies over the page and its tabs. */
+  isPageCovered: boolean;
+  setIsPageCovered: (isCovered: boolean) => void;
+};
+
+export function TabBar({ state, descriptors, navigation, isPageCovered, setIsPageCovered }: TabBarProps) {
   const dispatch = useDispatch();
   const insets = useSafeAreaInsets();
   const { setTabBarHeight } = useTabBarHeight();
@@ -91,9 +97,10 @@ export function TabBar({ state, descriptors, navigation }: BottomTabBarProps) {
   }
 
   return (
-    <ActionsWrapper screenInFront={getScreenInFront(state)}>
+    <ActionsWrapper screenInFront={getScreenInFront(state)} setIsPageCovered={setIsPageCovered}>
       <View
         role="tablist"
+        aria-hidden={isPageCovered}
         onLayout={({ nativeEvent }) => setTabBarHeight(nativeEvent.layout.height)}
         style={{
           position: 'absolute',

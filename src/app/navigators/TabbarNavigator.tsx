@@ -3,7 +3,8 @@ import {
   type BottomTabNavigationOptions,
   createBottomTabNavigator,
 } from '@react-navigation/bottom-tabs';
-import type { ComponentType } from 'react';
+import { type ComponentType, useState } from 'react';
+import { View } from 'react-native';
 import { featureRoutes } from '@/app/featureRoutes';
 import { useServicesCategories } from '@/business/services/hooks/useServicesCategories';
 import { useServicesLabel } from '@/business/services/hooks/useServicesLabel';
@@ -17,12 +18,6 @@ import { TabBarHeightProvider } from '@/ui/tab-bar/TabBarHeight';
 import { TabBar } from './TabBar';
 
 const Tabs = createBottomTabNavigator();
-
-const renderTabBar = (props: BottomTabBarProps) => (
-  <TabBarHeightProvider>
-    <TabBar {...props} />
-  </TabBarHeightProvider>
-);
 
 // The first loads of every tab begin at once.
 const SCREEN_OPTIONS: BottomTabNavigationOptions = { headerShown: false, lazy: false };
@@ -41,8 +36,22 @@ export function TabbarNavigator() {
   const { t } = useTranslation();
   const servicesLabel = useServicesLabel('layout.tabbar.services');
   const hasServices = useServicesCategories().length > 0;
+  const [isPageCovered, setIsPageCovered] = useState(false);
+  const renderTabBar = (props: BottomTabBarProps) => (
+    <TabBarHeightProvider>
+      <TabBar {...props} isPageCovered={isPageCovered} setIsPageCovered={setIsPageCovered} />
+    </TabBarHeightProvider>
+  );
   return (
-    <Tabs.Navigator screenOptions={SCREEN_OPTIONS} tabBar={renderTabBar}>
+    <Tabs.Navigator
+      screenOptions={SCREEN_OPTIONS}
+      tabBar={renderTabBar}
+      screenLayout={({ children }) => (
+        <View aria-hidden={isPageCovered} style={{ flex: 1 }}>
+          {children}
+        </View>
+      )}
+    >
       {renderTab('TABBAR_HOME', t('layout.tabbar.home'), Home)}
       {renderTab('TABBAR_BANK', t('layout.tabbar.bank'), Bank)}
       {renderTab('TABBAR_INVOICE', t('layout.tabbar.invoice'), Invoices)}

@@ -1,4 +1,4 @@
-import { type ComponentType, type ReactElement, useState } from 'react';
+import { type ComponentType, type ReactElement, type Ref, useState } from 'react';
 import { ActivityIndicator, Pressable, type StyleProp, View, type ViewStyle } from 'react-native';
 import type { Alert } from '@/core/alerts/alertSlice';
 import { useCopyText } from '@/core/alerts/useCopyText';
@@ -34,6 +34,8 @@ const RIGHT_BOX: ViewStyle = {
 };
 
 export type ListItemProps = {
+  /** Gets the part that can be pressed. */
+  ref?: Ref<View>;
   label?: string;
   desc?: string | ReactElement;
   onPress?: () => void;
@@ -63,6 +65,7 @@ export type ListItemProps = {
 
 /** The general row of a list. */
 export function ListItem({
+  ref,
   label = '',
   desc,
   onPress,
@@ -146,6 +149,7 @@ export function ListItem({
     >
       {onPress || copy ? (
         <Pressable
+          ref={ref}
           role="button"
           aria-busy={isLoading}
           disabled={disabled}

@@ -1,5 +1,6 @@
 import { useActionSheet } from '@expo/react-native-action-sheet';
 import { Keyboard } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { logUnlessReported } from '@/core/errors/logging';
 import { Fonts } from '@/design-system/components/typography/Fonts';
 
@@ -8,6 +9,7 @@ export type Choice = { label: string; run: () => unknown; isDestructive?: boolea
 /** Asks what to do, in a sheet of the platform. Its last entry, and closing it, choose nothing. */
 export function useChoiceSheet() {
   const { showActionSheetWithOptions } = useActionSheet();
+  const { bottom } = useSafeAreaInsets();
   return (choices: Choice[], cancelLabel: string) => {
     Keyboard.dismiss();
     showActionSheetWithOptions(
@@ -16,6 +18,8 @@ export function useChoiceSheet() {
         cancelButtonIndex: choices.length,
         destructiveButtonIndex: choices.findIndex(({ isDestructive }) => isDestructive),
         textStyle: { fontFamily: Fonts.FAMILIES.MUKTA_REGULAR },
+        // Android's navigation bar lies over the sheet's last entry.
+        containerStyle: { paddingBottom: bottom },
       },
       (index = choices.length) => void Promise.resolve(choices[index]?.run()).catch(logUnlessReported),
     );

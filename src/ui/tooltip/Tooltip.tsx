@@ -3,6 +3,7 @@ import { Animated, Platform, Pressable, StyleSheet, type View, type ViewStyle } 
 import { Portal } from 'react-native-teleport';
 import { useTranslation } from '@/core/texts/I18n';
 import { HIT_SLOP } from '@/design-system/components/buttons/Icon';
+import { useBackButtonToClose } from '@/ui/modals/useBackButtonToClose';
 import { getTooltipStyle, type TooltipPlace } from './getTooltipStyle';
 
 type TooltipProps = TooltipPlace & {
@@ -32,6 +33,7 @@ export function Tooltip({ children, label, content, ...place }: TooltipProps) {
     });
   }
   const close = () => fade(0, ({ finished }) => finished && setBoxStyle(undefined));
+  useBackButtonToClose(Boolean(boxStyle), close);
 
   return (
     <>

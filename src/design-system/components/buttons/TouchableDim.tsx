@@ -1,7 +1,8 @@
-import type { ReactNode } from 'react';
-import { Pressable, type PressableProps, type StyleProp, type ViewStyle } from 'react-native';
+import type { ReactNode, Ref } from 'react';
+import { Pressable, type PressableProps, type StyleProp, type View, type ViewStyle } from 'react-native';
 
 type TouchableDimProps = Omit<PressableProps, 'children' | 'style'> & {
+  ref?: Ref<View>;
   children?: ReactNode;
   style?: StyleProp<ViewStyle>;
 };

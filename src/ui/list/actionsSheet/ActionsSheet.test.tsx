@@ -1,6 +1,8 @@
 import { configureStore } from '@reduxjs/toolkit';
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { AccessibilityInfo, Text } from 'react-native';
 import { Provider } from 'react-redux';
+import { pressBackButton } from '@/testing/pressBackButton';
 import { ListItem } from '@/ui/list/ListItem';
 import { ActionsSheetContainer } from './ActionsSheetContainer';
 import { type ActionsSheetState, useActionsSheetContext } from './ActionsSheetContext';
@@ -9,7 +11,7 @@ let sheet: ActionsSheetState;
 
 function Screen() {
   sheet = useActionsSheetContext();
-  return null;
+  return <Text>Mes comptes</Text>;
 }
 
 function open(label: string, onPress: () => void) {
@@ -71,4 +73,17 @@ test('the dimmed screen closes the sheet; the action that still runs closes what
   open('RIB', () => {});
   await act(async () => resolve());
   expect(isOpen()).toBe(false);
+});
+
+test('a screen reader goes on in the sheet, not on the page beneath, until the back button closes it', async () => {
+  const moveTo = jest.mocked(AccessibilityInfo.sendAccessibilityEvent).mockClear();
+  open('Chèque', () => {});
+  expect(screen.queryByText('Mes comptes', { includeHiddenElements: false })).toBeNull();
+  await waitFor(() => expect(moveTo).toHaveBeenCalledTimes(1));
+  const [view, event] = moveTo.mock.lastCall as unknown as [{ props: object }, string];
+  expect([view.props, event]).toEqual([screen.getByRole('button', { name: 'Chèque' }).props, 'focus']);
+
+  await pressBackButton();
+  expect(isOpen()).toBe(false);
+  expect(screen.getByText('Mes comptes', { includeHiddenElements: false })).toBeVisible();
 });

@@ -1,11 +1,14 @@
 import { useEffect, useRef, useState } from 'react';
 import { Animated, Easing, Platform, Pressable, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { colorWithOpacity } from '@/core/brand/colorWithOpacity';
 import { scaleUsingWidth } from '@/core/brand/scaling';
 import { THEME } from '@/core/brand/theme';
 import { useTranslation } from '@/core/texts/I18n';
+import { screenReader } from '@/platform/screen-reader';
 import { ListItems } from '@/ui/list/ListItems';
 import { ListItemsContainer } from '@/ui/list/ListItemsContainer';
+import { useBackButtonToClose } from '@/ui/modals/useBackButtonToClose';
 import { useActionsSheetContext } from './ActionsSheetContext';
 
 /** Below the edge of the screen, as long as the panel's height isn't known. */
@@ -14,10 +17,12 @@ const UNMEASURED = 500;
 /** The sheet itself: a card of rows at the bottom of the dimmed screen. */
 export function ActionsSheet() {
   const { t } = useTranslation();
+  const { bottom } = useSafeAreaInsets();
   const { actionOn, setActionOn, actions } = useActionsSheetContext();
   const [offset] = useState(() => new Animated.Value(UNMEASURED));
   const [opacity] = useState(() => new Animated.Value(0));
   const height = useRef(UNMEASURED);
+  const firstRow = useRef<View>(null);
   // Once out of view the rows go, and with them the keyboard's way into them.
   const [isInView, setIsInView] = useState(false);
   if (actionOn && !isInView) setIsInView(true);
@@ -34,14 +39,16 @@ export function ActionsSheet() {
 
     if (actionOn) {
       move(opacity, 1);
-      move(offset, 0);
+      move(offset, 0, ({ finished }) => finished && screenReader.moveTo(firstRow.current));
     } else {
       opacity.setValue(0);
       move(offset, height.current, ({ finished }) => finished && setIsInView(false));
     }
   }, [actionOn, isInView, offset, opacity]);
+  useBackButtonToClose(actionOn, () => setActionOn(false));
 
   if (!isInView) return null;
+  const firstShown = actions.find(({ hidden }) => !hidden);
   return (
     <View
       // What lies below the edge would lengthen the page of a browser. Its styles know no "box-none": a sheet opened
@@ -69,6 +76,7 @@ export function ActionsSheet() {
           left: 0,
           right: 0,
           bottom: 0,
+          paddingBottom: bottom,
           transform: [{ translateY: offset }],
         }}
       >
@@ -82,7 +90,10 @@ export function ActionsSheet() {
             }
           }
         >
-          <ListItems data={actions} scrollEnabled={false} />
+          <ListItems
+            data={actions.map((action) => (action === firstShown ? { ...action, ref: firstRow } : action))}
+            scrollEnabled={false}
+          />
         </ListItemsContainer>
       </Animated.View>
     </View>

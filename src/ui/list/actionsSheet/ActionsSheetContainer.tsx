@@ -1,12 +1,24 @@
 import type { ReactNode } from 'react';
+import { View } from 'react-native';
 import { ActionsSheet } from './ActionsSheet';
+import { useActionsSheetContext } from './ActionsSheetContext';
 import { ActionsSheetProvider } from './ActionsSheetProvider';
+
+/** Screen readers would read all of it before the sheet. */
+function PageBeneath({ children }: { children: ReactNode }) {
+  const { actionOn } = useActionsSheetContext();
+  return (
+    <View aria-hidden={actionOn} style={{ flex: 1 }}>
+      {children}
+    </View>
+  );
+}
 
 /** Draws the sheet of actions over all that it holds. */
 export function ActionsSheetContainer({ children }: { children: ReactNode }) {
   return (
     <ActionsSheetProvider>
-      {children}
+      <PageBeneath>{children}</PageBeneath>
       <ActionsSheet />
     </ActionsSheetProvider>
   );

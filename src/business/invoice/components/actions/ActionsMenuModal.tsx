@@ -1,8 +1,10 @@
-import { Pressable, StyleSheet, useWindowDimensions } from 'react-native';
+import { useEffect, useRef } from 'react';
+import { Pressable, StyleSheet, useWindowDimensions, type View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { scaleUsingWidth } from '@/core/brand/scaling';
 import { THEME } from '@/core/brand/theme';
 import { useTranslation } from '@/core/texts/I18n';
+import { screenReader } from '@/platform/screen-reader';
 import { ActionsMenuList } from './ActionsMenuList';
 import { BACK_IN_OUT, MENU_FADE } from './actionsMenu';
 
@@ -27,6 +29,11 @@ export function ActionsMenuModal({
 }: ActionsMenuModalProps) {
   const { t } = useTranslation();
   const { width, height } = useWindowDimensions();
+  const firstAction = useRef<View>(null);
+  useEffect(() => {
+    const shown = setTimeout(() => screenReader.moveTo(firstAction.current), MENU_FADE);
+    return () => clearTimeout(shown);
+  }, []);
   const menuWidth = width - MARGIN_LEFT - menuMarginRight;
   const clear = { opacity: 0 };
   const small = {
@@ -79,7 +86,7 @@ export function ActionsMenuModal({
           },
         ]}
       >
-        <ActionsMenuList dismissModal={dismissModal} />
+        <ActionsMenuList dismissModal={dismissModal} firstRef={firstAction} />
       </Animated.View>
     </Animated.View>
   );

@@ -4,6 +4,7 @@ import { useDispatch } from 'react-redux';
 import { useCanCreateDocuments } from '@/business/invoice/hooks/useCanCreateDocuments';
 import { EnumTrackedEvents } from '@/core/analytics/EnumTrackedEvents';
 import { trackEvent } from '@/core/analytics/trackEvent';
+import { useBackButtonToClose } from '@/ui/modals/useBackButtonToClose';
 import { useTabBarHeight } from '@/ui/tab-bar/TabBarHeight';
 import { ActionsMenuButton } from './ActionsMenuButton';
 import { ActionsMenuModal } from './ActionsMenuModal';
@@ -20,12 +21,14 @@ const STYLES = StyleSheet.create({
 type ActionsWrapperProps = {
   /** The deepest one within the tabs. */
   screenInFront: string;
+  /** Told whether the menu lies over the page, which screen readers then pass over. */
+  setIsPageCovered: (isCovered: boolean) => void;
   /** The tab bar's row. */
   children: ReactNode;
 };
 
 /** The tab bar with the button that opens the create actions. */
-export function ActionsWrapper({ screenInFront, children }: ActionsWrapperProps) {
+export function ActionsWrapper({ screenInFront, setIsPageCovered, children }: ActionsWrapperProps) {
   const dispatch = useDispatch();
   const { canCreateDocuments } = useCanCreateDocuments();
   const { tabBarHeight } = useTabBarHeight();
@@ -41,8 +44,10 @@ export function ActionsWrapper({ screenInFront, children }: ActionsWrapperProps)
     const end = setTimeout(() => setMenu('closed'), MENU_FADE);
     return () => clearTimeout(end);
   }, [menu]);
+  const isOpen = menu === 'open';
+  useEffect(() => setIsPageCovered(isOpen), [isOpen, setIsPageCovered]);
   // A link may lead to another tab meanwhile.
-  if (!isRaised && menu === 'open') setMenu('closing');
+  if (!isRaised && isOpen) setMenu('closing');
 
   function open() {
     dispatch(trackEvent(EnumTrackedEvents.OPEN_ACTION_MENU));
@@ -52,6 +57,7 @@ export function ActionsWrapper({ screenInFront, children }: ActionsWrapperProps)
     dispatch(trackEvent(EnumTrackedEvents.CLOSE_ACTION_MENU));
     setMenu('closing');
   }
+  useBackButtonToClose(isOpen, dismissModal);
   const presses = { closed: open, open: dismissModal, closing: () => {} };
 
   return (
@@ -65,7 +71,7 @@ export function ActionsWrapper({ screenInFront, children }: ActionsWrapperProps)
       <ActionsMenuButton
         bottom={buttonActiveBottom}
         isRaised={isRaised}
-        isOpen={menu === 'open'}
+        isOpen={isOpen}
         disabled={!canCreateDocuments}
         onPress={presses[menu]}
       />

@@ -1,9 +1,11 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { AccessibilityInfo } from 'react-native';
 import { fetchUserCorporate } from '@/business/corporate/corporateActions';
 import { setCorporate } from '@/business/corporate/corporateSlice';
 import type { Corporate } from '@/business/corporate/corporateTypes';
 import { getCurrentRouteName } from '@/core/navigation/navigationHelpers';
 import { navigationRef } from '@/core/navigation/navigationRef';
+import { pressBackButton } from '@/testing/pressBackButton';
 import { showNavigators } from '@/testing/showNavigators';
 import { shareApplication } from '@/testing/startApplication';
 
@@ -44,6 +46,24 @@ test('the menu opens a screen once, and gives the page back', async () => {
   await act(async () => navigationRef.goBack());
   await waitFor(() => expect(findButton('Créez un nouveau devis')).toBeNull());
   expect(findButton('Créer')).toBeEnabled();
+});
+
+test('a screen reader goes on in the menu, not on the page beneath, until the back button closes it', async () => {
+  const moveTo = jest.mocked(AccessibilityInfo.sendAccessibilityEvent).mockClear();
+  await open(inTab('INVOICE_MAIN'));
+  const isPageRead = () => screen.queryByRole('tab', { name: 'Devis' }) !== null;
+  expect(isPageRead()).toBe(true);
+
+  fireEvent.press(findButton('Créer')!);
+  expect([isPageRead(), findButton('Accueil')]).toEqual([false, null]);
+  await waitFor(() => expect(moveTo).toHaveBeenCalledTimes(1));
+  const [first] = moveTo.mock.lastCall as unknown as [{ props: object }];
+  expect(first.props).toEqual(findButton('Créez une nouvelle facture')?.props);
+
+  await pressBackButton();
+  expect(getCurrentRouteName()).toBe('INVOICE_MAIN');
+  await waitFor(() => expect(findButton('Créez un nouveau devis')).toBeNull());
+  expect([isPageRead(), findButton('Accueil') !== null]).toEqual([true, true]);
 });
 
 test('a company without SIREN has nothing to create', async () => {
