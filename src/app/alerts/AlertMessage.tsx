@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import { Animated, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { type AlertState, EnumTypeAlert, type TypeAlert } from '@/core/alerts/alertSlice';
@@ -7,6 +8,7 @@ import { THEME } from '@/core/brand/theme';
 import { useTranslation } from '@/core/texts/I18n';
 import { Buttons } from '@/design-system/components/buttons/Buttons';
 import { Typography } from '@/design-system/components/typography/Typography';
+import { screenReader } from '@/platform/screen-reader';
 import { ArrowRight } from '@/ui/icons/ArrowRight';
 import { Cross } from '@/ui/icons/Cross';
 import { Ok } from '@/ui/icons/Ok';
@@ -44,6 +46,7 @@ export function AlertMessage({ alert, onClose, closable = true, cross = true }: 
   const { measure, close, style } = useBannerSlide(alert, onClose);
   const { title, message, type } = alert;
   const icon = ICONS[type];
+  useEffect(() => screenReader.announce([title, message].filter(Boolean).join('. ')), [title, message]);
 
   return (
     <Animated.View

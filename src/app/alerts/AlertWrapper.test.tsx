@@ -1,5 +1,6 @@
 import { configureStore } from '@reduxjs/toolkit';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { AccessibilityInfo } from 'react-native';
 import { Provider } from 'react-redux';
 import { alertReducer, deleteAlertMessage, selectAlert, setAlertMessage } from '@/core/alerts/alertSlice';
 import { AlertWrapper } from './AlertWrapper';
@@ -65,6 +66,15 @@ test('an alert that is taken back is gone at once', () => {
   show('Deux');
   wait(4900);
   screen.getByText('Deux');
+});
+
+test('a phone speaks each alert once', () => {
+  const speak = jest.mocked(AccessibilityInfo.announceForAccessibilityWithOptions).mockClear();
+  show('Un');
+  show('Un');
+  show('Deux', 'Réessayez.');
+  wait(4900);
+  expect(speak.mock.calls.map(([text]) => text)).toEqual(['Un', 'Deux. Réessayez.']);
 });
 
 test('without a title there is no banner', () => {

@@ -1,5 +1,6 @@
 import { render } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
+import { AccessibilityInfo } from 'react-native';
 import { FieldContext } from './FieldContext';
 import { FieldLegend } from './FieldLegend';
 
@@ -18,6 +19,7 @@ test.each<Case>([
   ['counter without a value', { maxLength: 3 }, false, ['0 / 3']],
   ['full', { maxLength: 3, value: 'abc', helper: 'Aide' }, false, [FULL, 'Aide', '3 / 3']],
 ])('legend: %s', (_case, props, focused, expected) => {
+  const speak = jest.mocked(AccessibilityInfo.announceForAccessibilityWithOptions).mockClear();
   const legend = render(
     <FieldContext value={{ focused, setFocused: () => {}, setName: () => {} }}>
       <FieldLegend {...props} />
@@ -25,4 +27,6 @@ test.each<Case>([
   );
   const texts = legend.queryAllByText(/./).map(({ props: { children } }) => children);
   expect(legend.toJSON() ? texts : null).toEqual(expected);
+  // On a phone nothing else speaks of an error, and nobody wants to hear the rest.
+  expect(speak.mock.calls.map(([text]) => text)).toEqual(texts.filter((text) => text === ERROR.error));
 });

@@ -1,10 +1,17 @@
+import { useEffect } from 'react';
 import { View } from 'react-native';
 import { scaleUsingHeight, scaleUsingWidth } from '@/core/brand/scaling';
 import { useTranslation } from '@/core/texts/I18n';
 import { Text } from '@/design-system/components/typography/Text';
+import { screenReader } from '@/platform/screen-reader';
 import { type FieldStatus, useFieldContext } from './useFieldContext';
 
 const FONT = { family: 'MUKTA_REGULAR', weight: 'H6' } as const;
+
+function ErrorText({ text, color }: { text: string; color: string }) {
+  useEffect(() => screenReader.announce(text), [text]);
+  return <Text text={text} {...FONT} color={color} role="alert" />;
+}
 
 type FieldLegendProps = FieldStatus & {
   value?: string | number | null;
@@ -51,7 +58,7 @@ export function FieldLegend({
           {maxLength && length === maxLength ? (
             <Text text={t('common.maxLengthReached')} {...FONT} color={textColor} />
           ) : null}
-          {shownError ? <Text text={shownError} {...FONT} color={labelColor} role="alert" /> : null}
+          {shownError ? <ErrorText text={shownError} color={labelColor} /> : null}
           {!shownError && helper ? <Text text={helper} {...FONT} color={textColor} /> : null}
         </View>
       )}

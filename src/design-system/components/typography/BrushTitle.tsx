@@ -52,6 +52,7 @@ export function BrushTitle({
       )}
       <Text
         text={text}
+        role="heading"
         color={textColor}
         family={family}
         weight={weight}

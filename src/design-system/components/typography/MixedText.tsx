@@ -10,7 +10,7 @@ export type TextPiece = {
   onPress?: () => void;
 };
 
-type MixedTextProps = {
+export type MixedTextProps = {
   textArray: TextPiece[];
   weight?: FontSize;
   textFamily?: FontFamily;

@@ -60,3 +60,8 @@ test('balances', () => {
     undefined,
   ]);
 });
+
+test('cards without a text have a name', () => {
+  const cards = getCards('BASIC_CARD', {}, [{ ...OWN, status: 'ZELTO_ERROR' }, BANK]);
+  expect(cards.map(({ name }) => name)).toEqual(['own', undefined, 'Ajouter un compte externe']);
+});

@@ -2,6 +2,7 @@ import { useMemo } from 'react';
 import { useSelector } from 'react-redux';
 import {
   ADD_AGGREGATED_ACCOUNT_ID,
+  EnumAccountStatuses,
   EnumSliderItemVariant,
   NO_ZELTO_ACCOUNT_ID,
 } from '@/business/bank/accounts/accountsConstants';
@@ -50,6 +51,8 @@ function describe(account: BankAccount, isUnderInvest: boolean): SliderItem {
   return {
     accountId: id,
     accountName: name,
+    // Its card is empty.
+    name: status === EnumAccountStatuses.ZELTO_ERROR ? name : undefined,
     accountStatus: status,
     accountProviderId: providerId,
     balance: isInternal(account) && isUnderInvest ? '***** €' : balance ? formatCurrency(balance) : '--,--€',

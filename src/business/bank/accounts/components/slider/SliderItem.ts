@@ -3,9 +3,9 @@ import type { EnumAccountStatuses, EnumSliderItemVariant } from '@/business/bank
 
 /** A card of the bank tab. Elements are constants, so that an unchanged card isn't drawn again. */
 export type SliderItem = {
-  /** Becomes the active one when the card comes to the front; some cards are no account. */
-  /** Of a card that shows a picture alone, for screen readers. */
+  /** Of a card without a text, for screen readers. */
   name?: string;
+  /** Becomes the active one when the card comes to the front; some cards are no account. */
   accountId: string;
   accountName?: string;
   accountStatus?: EnumAccountStatuses | null;
