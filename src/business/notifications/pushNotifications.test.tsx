@@ -17,6 +17,7 @@ import { setAuthenticatedUser, setSignInSuccess } from '@/business/user/userSlic
 import type { AuthenticatedUser } from '@/business/user/userTypes';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { setUpdateAvailable } from '@/core/updates/updateAvailableSlice';
+import { pushNotifications } from '@/platform/push-notifications';
 import { collectReports } from '@/testing/collectReports';
 import { openScreens, showNavigators } from '@/testing/showNavigators';
 import { type Application, startApplication } from '@/testing/startApplication';
@@ -88,6 +89,20 @@ test('the notification that started the application counts once, and a newer one
   showNavigators(app.store);
   await act(async () => {});
   expect(selectNotification(app.getState()).redirectionId).toBeUndefined();
+  jest.mocked(Notifications.getLastNotificationResponse).mockReturnValue(null);
+});
+
+test('a press on a notification counts once, also when Android brings the application back with it', async () => {
+  const start = (date: number) => {
+    const notification = { date, request: { identifier: 'push', content: { data: {} }, trigger: null } };
+    jest.mocked(Notifications.getLastNotificationResponse).mockReturnValue({ notification } as never);
+    return pushNotifications.getLaunchNotification();
+  };
+  expect([await start(1), await start(1), await start(2)]).toEqual([
+    expect.anything(),
+    undefined,
+    expect.anything(),
+  ]);
   jest.mocked(Notifications.getLastNotificationResponse).mockReturnValue(null);
 });
 

@@ -1,5 +1,6 @@
 import * as Notifications from 'expo-notifications';
 import { Platform } from 'react-native';
+import { storage } from '@/platform/storage';
 import type { PushNotification, PushNotifications } from './pushNotificationsTypes';
 
 const SILENT = {
@@ -8,6 +9,9 @@ const SILENT = {
   shouldPlaySound: false,
   shouldSetBadge: false,
 };
+
+/** Which one started the application last. */
+const LAUNCH_KEY = 'LAUNCH_NOTIFICATION';
 
 /** An opened notification, in the shape that its platform gives it. */
 function convert({ notification }: Notifications.NotificationResponse): PushNotification {
@@ -35,6 +39,12 @@ export const pushNotifications: PushNotifications = {
 
   async getLaunchNotification() {
     const response = Notifications.getLastNotificationResponse();
-    return response ? convert(response) : undefined;
+    if (!response) return undefined;
+    // Android hands it over again each time it brings back an application that it had ended meanwhile.
+    const { date, request } = response.notification;
+    const press = `${request.identifier} ${date}`;
+    if ((await storage.read(LAUNCH_KEY)) === press) return undefined;
+    await storage.write(LAUNCH_KEY, press);
+    return convert(response);
   },
 };

@@ -62,7 +62,7 @@ export const pushNotifications: PushNotifications = {
     };
   },
 
-  // A phone, too, gives it until its next start.
+  // Asked once in each start.
   getLaunchNotification() {
     launch ??= askForLaunch();
     return launch;

@@ -10,6 +10,6 @@ export type PushNotifications = {
   setup: () => Promise<string>;
   /** Reports each notification that the user opens. What arrives meanwhile shows nothing. Gives back what ends it. */
   followOpened: (onOpened: (notification: PushNotification) => void) => () => void;
-  /** The notification that started the application, if one did. */
+  /** The notification that started the application, if one did: each is given once. */
   getLaunchNotification: () => Promise<PushNotification | undefined>;
 };
