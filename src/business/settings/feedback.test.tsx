@@ -6,11 +6,13 @@ import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import { store as createStore } from '@/app/store';
 import { useReviewZeltoNavigation } from '@/business/settings/hooks/useReviewZeltoNavigation';
+import { useSurvicateInitialisation } from '@/business/settings/hooks/useSurvicateInitialisation';
 import { useSurvicateTriggerEvent } from '@/business/settings/hooks/useSurvicateTriggerEvent';
 import { ReviewZeltoStoreModalScreen } from '@/business/settings/screens/review/ReviewZeltoStoreModalScreen';
 import { triggerSurvey } from '@/business/settings/settingsActions';
 import { forgetFormerUser } from '@/business/user/userActions';
-import { setSignInSuccess } from '@/business/user/userSlice';
+import { setAuthenticatedUser, setSignInSuccess } from '@/business/user/userSlice';
+import type { AuthenticatedUser } from '@/business/user/userTypes';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { UserStorage } from '@/core/storage/UserStorage';
 import { surveys } from '@/platform/surveys';
@@ -32,6 +34,18 @@ describe('surveys', () => {
   beforeEach(() => {
     invoked = [];
     jest.spyOn(surveys, 'invoke').mockImplementation((name) => void invoked.push(name));
+  });
+
+  test('the service knows the user, also where it hears nothing before its start', () => {
+    let hears = false;
+    const known: string[] = [];
+    jest.spyOn(surveys, 'start').mockImplementation(() => {
+      hears = true;
+    });
+    jest.spyOn(surveys, 'identify').mockImplementation((id) => void (hears && known.push(id)));
+    store.dispatch(setAuthenticatedUser({ user: { corporateId: 'company' } as AuthenticatedUser }));
+    renderHook(useSurvicateInitialisation, { wrapper });
+    expect(known).toEqual(['company']);
   });
 
   /** Settles when the turn of this event is over. */

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { useSelector } from 'react-redux';
 import { selectAuthenticatedUser } from '@/business/user/userSelectors';
 import { surveys } from '@/platform/surveys';
@@ -6,9 +6,15 @@ import { surveys } from '@/platform/surveys';
 /** Tells the survey service who the user is, and starts it. */
 export function useSurvicateInitialisation(): void {
   const user = useSelector(selectAuthenticatedUser);
-  useEffect(() => {
+  const identify = useEffectEvent(() => {
     const { corporateId = '', firstName = '', lastName = '' } = user ?? {};
     surveys.identify(corporateId, { name: `${firstName} ${lastName}`, corporateId });
-  }, [user]);
-  useEffect(() => surveys.start(), []);
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each new user is told
+  useEffect(() => identify(), [user]);
+  useEffect(() => {
+    surveys.start();
+    // On Android the service forgets what it was told before its start.
+    identify();
+  }, []);
 }
