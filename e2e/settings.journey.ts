@@ -57,7 +57,8 @@ journey('what the customer pays for, with its documents', {}, async ({ page, san
   await cheques.click();
   await page.getByText('Un formulaire vous guide').waitFor();
   assert.equal(await card.getAttribute('aria-expanded'), 'false');
-  await button('Retour').click();
+  // At the arrow's tip, where the title of the page begins.
+  await button('Retour').click({ position: { x: 30, y: 16 } });
 
   await sandbox.fail({ path: '/bank/accounts/*/documents/opening-certificate', status: 500, once: true });
   const certificate = page.getByRole('button', { name: 'Attestation d’ouverture de compte' }).first();

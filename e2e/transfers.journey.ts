@@ -85,7 +85,7 @@ journey('a new supplier, scanned, proved by SMS and paid', {}, async ({ page, op
   await button(page, 'Ajouter un bénéficiaire').click();
   await page.getByLabel('Nom du titulaire').fill('Hélène Ménard');
 
-  await button(page, /^Scannez l’IBAN/).click();
+  await button(page, /^Scannez votre IBAN/).click();
   await heading(page, 'IBAN trouvé').waitFor();
   await sandbox.act('set-paper', { text: `RIB${wanted.replace('1700', '1700\n')}` });
   await button(page, 'Non, réessayer').click();

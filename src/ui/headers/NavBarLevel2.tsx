@@ -34,7 +34,8 @@ const SHADOW = {
   backgroundColor: THEME.white,
   boxShadow: `0px 1px 1.41px ${colorWithOpacity(THEME.black, 0.2)}`,
 };
-const SIDE: ViewStyle = { width: '10%', flexDirection: 'row' };
+/** Over the title, whose box reaches into it. */
+const SIDE: ViewStyle = { zIndex: 1, width: '10%', flexDirection: 'row' };
 
 function goBack() {
   if (canGoBack()) goBackWithRef();

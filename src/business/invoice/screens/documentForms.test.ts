@@ -32,7 +32,8 @@ describe('a line', () => {
   test.each<[Partial<LineValues>, withVAT: boolean, withoutVAT: boolean]>([
     [{ VATRate: '20' }, true, true],
     [{ VATRate: '' }, false, true],
-    [{ VATRate: '5,5' }, false, false],
+    [{ VATRate: '5,5' }, true, true],
+    [{ VATRate: '5,5 %' }, false, false],
     [{ VATRate: '20', name: '' }, false, false],
     [{ VATRate: '20', quantity: '1,5' }, true, true],
     [{ VATRate: '20', quantity: '0' }, true, true],

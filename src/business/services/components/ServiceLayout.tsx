@@ -39,14 +39,8 @@ function Top({ content, withMargin = true }: TopProps) {
 
 const SLIDE_DURATION = 400;
 
-type BottomProps = {
-  content?: ReactElement;
-  /** Lets the end of the sheet be scrolled clear of a `CallToAction`. */
-  withPaddingBottom?: boolean;
-};
-
 /** The white sheet with the texts. It slides up as its page opens, from as far below as it is wide. */
-function Bottom({ content, withPaddingBottom = false }: BottomProps) {
+function Bottom({ content }: { content?: ReactElement }) {
   // Until it is laid out, it counts as wide as the screen: else it would flash in its final place.
   const [offset, setOffset] = useState(deviceWidth);
   const [progress] = useState(() => new Animated.Value(0));
@@ -67,8 +61,7 @@ function Bottom({ content, withPaddingBottom = false }: BottomProps) {
       style={{
         alignSelf: 'stretch',
         justifyContent: 'flex-end',
-        paddingTop: scaleUsingHeight(10),
-        paddingBottom: scaleUsingHeight(withPaddingBottom ? 70 : 10),
+        paddingVertical: scaleUsingHeight(10),
         borderTopLeftRadius: 24,
         borderTopRightRadius: 24,
         backgroundColor: THEME.white,
@@ -82,10 +75,10 @@ function Bottom({ content, withPaddingBottom = false }: BottomProps) {
 
 type CallToActionProps = { label: string; onPress?: () => void; loading?: boolean; disabled?: boolean };
 
-/** The page's one button, which floats over the sheet. */
+/** The page's one button. Not over the sheet, whose end would hide behind it and show again beneath. */
 function CallToAction(props: CallToActionProps) {
   return (
-    <View style={{ position: 'absolute', bottom: scaleUsingHeight(10), width: '100%' }}>
+    <View style={{ width: '100%', paddingBottom: scaleUsingHeight(10), backgroundColor: THEME.white }}>
       <Buttons.Primary {...props} />
     </View>
   );

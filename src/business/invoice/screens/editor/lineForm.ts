@@ -25,7 +25,7 @@ export const readLine = (line: DocumentItem | undefined, settings: VatSettings):
 
 const isNumber = (text = '') => text.trim() !== '' && !Number.isNaN(transformValueToNumber(text));
 
-const RATE = string().test('number', (text) => !text || (isNumber(text) && !text.includes(',')));
+const RATE = string().test('number', (text) => !text || isNumber(text));
 
 export const getLineSchema = (hasVAT: boolean) =>
   object({

@@ -43,7 +43,6 @@ export function LegalPlaceModal() {
           }
         />
         <ServiceLayout.Bottom
-          withPaddingBottom
           content={
             <View style={{ alignItems: 'center', padding: 16 }}>
               <PageHeading text={t(`${GROUP}.desc`)} />

@@ -97,7 +97,6 @@ export function PartnerScreen({
       <ServiceLayout.Layout>
         <ServiceLayout.Top content={Image && <Image size={pictureSize} />} />
         <ServiceLayout.Bottom
-          withPaddingBottom
           content={
             <View style={{ alignItems: 'center', padding: 16 }}>
               <PageHeading text={text(headline) ?? ''} />
