@@ -1,4 +1,4 @@
-import type { ComponentType, ReactElement, ReactNode } from 'react';
+import { type ComponentType, type ReactElement, type ReactNode, useRef, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { scaleUsingHeight, scaleUsingWidth } from '@/core/brand/scaling';
 import { THEME } from '@/core/brand/theme';
@@ -68,15 +68,33 @@ export function GenericMessageModal({
   testID,
 }: GenericMessageModalProps) {
   const ButtonRow = isOutcome ? OnceAtRest : View;
+  const heights = useRef({ message: 0, view: 0 });
+  const [missingHeight, setMissingHeight] = useState(0);
+
+  function measure(changed: Partial<typeof heights.current>) {
+    const { message, view } = Object.assign(heights.current, changed);
+    // Once: in a higher card the message fills the view, and is told of first.
+    if (view > 0 && message > view) setMissingHeight((known) => known || message - view);
+  }
+
   return (
-    <Modal backIcon={Cross} size={size} additionalBackAction={additionalBackAction}>
+    <Modal
+      backIcon={Cross}
+      size={size}
+      missingHeight={missingHeight}
+      additionalBackAction={additionalBackAction}
+    >
       <ModalBody padding={0}>
         <View
           testID={testID}
           style={{ flex: 1, alignSelf: 'stretch', marginHorizontal: scaleUsingWidth(15) }}
         >
-          {/* A message higher than its card scrolls, so that the buttons stay in reach. */}
-          <ScrollView contentContainerStyle={{ flexGrow: 1, alignItems: 'center', justifyContent: 'center' }}>
+          {/* What is too high for any card scrolls, so that the buttons stay in reach. */}
+          <ScrollView
+            onLayout={({ nativeEvent }) => measure({ view: nativeEvent.layout.height })}
+            onContentSizeChange={(_width, message) => measure({ message })}
+            contentContainerStyle={{ flexGrow: 1, alignItems: 'center', justifyContent: 'center' }}
+          >
             <View style={{ alignSelf: 'stretch', alignItems: 'center', marginTop: scaleUsingHeight(50) }}>
               {header}
             </View>

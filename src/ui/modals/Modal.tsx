@@ -12,6 +12,7 @@ import { useModalSpacing } from './useModalSpacing';
 
 type ModalProps = ModalBackIconProps & {
   size?: EnumModalSize;
+  missingHeight?: number;
   /** Of the card. */
   style?: StyleProp<ViewStyle>;
   testID?: string;
@@ -19,8 +20,8 @@ type ModalProps = ModalBackIconProps & {
 };
 
 /** Root of a screen that lies as a white card over the dimmed screen beneath it. */
-export function Modal({ size, style, testID, children, ...backIconProps }: ModalProps) {
-  const { top, bottom } = useModalSpacing({ size });
+export function Modal({ size, missingHeight, style, testID, children, ...backIconProps }: ModalProps) {
+  const { top, bottom } = useModalSpacing({ size, missingHeight });
   const headingId = useId();
 
   return (

@@ -11,12 +11,19 @@ const OFFSETS = {
   [EnumModalSize.MINI]: 1.5 * SMALL_OFFSET,
 };
 
+type ModalHeight = {
+  size?: EnumModalSize;
+  /** How much higher a small card has to be, as far as there is room above it. */
+  missingHeight?: number;
+};
+
 /** The room above and below a modal card. */
-export function useModalSpacing({ size = EnumModalSize.LARGE }: { size?: EnumModalSize }) {
+export function useModalSpacing({ size = EnumModalSize.LARGE, missingHeight = 0 }: ModalHeight) {
   const insets = useSafeAreaInsets();
   const bottom = size === EnumModalSize.MINI ? 16 + 1.2 * SMALL_OFFSET : 16;
+  const offset = Math.max(0, scaleUsingHeight(OFFSETS[size]) - missingHeight);
   return {
-    top: Math.max(0, insets.top + scaleUsingHeight(OFFSETS[size] - 11)),
+    top: Math.max(0, insets.top - scaleUsingHeight(11) + offset),
     bottom: scaleUsingHeight(bottom),
   };
 }

@@ -6,6 +6,7 @@ import { updateCardLimits, updateCardStatus } from '@/business/bank/cards/cardsA
 import { enumCardStatusCode, TEMPLATE_DICTS, TEMPLATES } from '@/business/bank/cards/cardsConstants';
 import { isCardsReady } from '@/business/bank/cards/cardsSelectors';
 import { useFetchCards } from '@/business/bank/cards/hooks/useFetchCards';
+import { scaleUsingWidth } from '@/core/brand/scaling';
 import { EnumListItemVariant } from '@/core/company/EnumListItemVariant';
 import { useTranslation } from '@/core/texts/I18n';
 import { GenericError } from '@/ui/block/GenericError';
@@ -53,6 +54,8 @@ export function CardSettingsList({ card, isLocked, areSettingsDisabled, isLockDi
       desc: t('screens.cardSettings.links.ceilings.desc'),
       disabled: areSettingsDisabled,
       onPress: () => navigate('APP_CARD_CEILINGS'),
+      // Brings its text in line with those of the switches.
+      style: { marginLeft: 20 - scaleUsingWidth(22) },
     },
   ];
   const switches = SWITCHES.map(({ id, resourceId }) => {

@@ -7,11 +7,9 @@ import { EnumTransactionIndicator } from '@/business/bank/transactions/transacti
 import type { BankTransaction } from '@/business/bank/transactions/transactionsTypes';
 import { scaleUsingHeight, scaleUsingWidth } from '@/core/brand/scaling';
 import { useTranslation } from '@/core/texts/I18n';
-import { Definitions } from '@/design-system/components/definitions/Definitions';
 import { Accordeon } from '@/ui/accordion/Accordeon';
 import { NewBottomSheet } from '@/ui/bottom-sheet/NewBottomSheet';
-import { getDetailRows } from './getDetailRows';
-import { TransactionExchangeRate } from './TransactionExchangeRate';
+import { TransactionAbout } from './TransactionAbout';
 import { TransactionInformationAmount } from './TransactionInformationAmount';
 import { TransactionInformationCounterparty } from './TransactionInformationCounterparty';
 import { TransactionInformationSupport } from './TransactionInformationSupport';
@@ -36,10 +34,7 @@ export function TransactionDetails({ transaction, accountSource, color }: Transa
         {transaction.type === EnumTransactionIndicator.Credit && <Categorisation transaction={transaction} />}
         {transaction.type === EnumTransactionIndicator.Debit && <AccountingEntry transaction={transaction} />}
         <Accordeon title={t('screens.bankTransaction.transactionInformation.about')} defaultOpened>
-          <Definitions data={getDetailRows(transaction)} borderTopBottom={false} />
-          {transaction.originalAmount ? (
-            <TransactionExchangeRate transaction={transaction} accountSource={accountSource} />
-          ) : null}
+          <TransactionAbout transaction={transaction} accountSource={accountSource} />
         </Accordeon>
         {accountSource === EnumAccountSource.internal && <TransactionInformationSupport />}
       </NewBottomSheet.Bottom>

@@ -8,11 +8,12 @@ import { useLoad } from '@/core/sagas/useLoad';
 import { useTranslation } from '@/core/texts/I18n';
 import { Definitions } from '@/design-system/components/definitions/Definitions';
 import { PageLoader } from '@/design-system/components/loaders/PageLoader';
+import { getDetailRows } from './getDetailRows';
 
-type TransactionExchangeRateProps = { transaction: BankTransaction; accountSource?: EnumAccountSource };
+type TransactionAboutProps = { transaction: BankTransaction; accountSource?: EnumAccountSource };
 
-/** What was paid in another currency, and the rate at which the own account paid it. */
-export function TransactionExchangeRate({ transaction, accountSource }: TransactionExchangeRateProps) {
+/** The rows of a transaction, with what was paid in another currency, and the rate at which the own account paid it. */
+export function TransactionAbout({ transaction, accountSource }: TransactionAboutProps) {
   const { accountId, currency, originalAmount = 0, originalCurrency = '', transactionDate } = transaction;
   const { t } = useTranslation();
   const amount = Math.abs(originalAmount);
@@ -27,35 +28,32 @@ export function TransactionExchangeRate({ transaction, accountSource }: Transact
     {
       isNeeded:
         accountSource === EnumAccountSource.internal &&
+        amount !== 0 &&
         originalCurrency !== '' &&
         originalCurrency !== currency,
     },
   );
-  if (rate.isLoading) {
-    return (
-      <View style={{ alignItems: 'center' }}>
-        <PageLoader />
-      </View>
-    );
+  const rows = getDetailRows(transaction);
+  if (amount && originalCurrency && !rate.isLoading) {
+    rows.push({
+      label: t('screens.bankTransaction.transactionInformation.originalAmount'),
+      value: `${amount}${CURRENCIES_SYMBOL[originalCurrency] ?? originalCurrency}`,
+    });
   }
-  const issuerConversionRate = rate.data?.issuerConversionRate;
-  const rows = [
-    ...(originalCurrency
-      ? [
-          {
-            label: t('screens.bankTransaction.transactionInformation.originalAmount'),
-            value: `${amount}${CURRENCIES_SYMBOL[originalCurrency] ?? originalCurrency}`,
-          },
-        ]
-      : []),
-    ...(issuerConversionRate
-      ? [
-          {
-            label: t('screens.bankTransaction.transactionInformation.exchangeRate'),
-            value: issuerConversionRate,
-          },
-        ]
-      : []),
-  ];
-  return <Definitions data={rows} borderTopBottom={false} />;
+  if (rate.data?.issuerConversionRate) {
+    rows.push({
+      label: t('screens.bankTransaction.transactionInformation.exchangeRate'),
+      value: rate.data.issuerConversionRate,
+    });
+  }
+  return (
+    <>
+      <Definitions data={rows} borderTopBottom={false} />
+      {rate.isLoading && (
+        <View style={{ alignItems: 'center' }}>
+          <PageLoader />
+        </View>
+      )}
+    </>
+  );
 }
