@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { act, waitFor } from '@testing-library/react-native';
 import { useEffect, useState } from 'react';
+import type { Navigation } from '@/app/routes/records';
 import { getUser, signOut } from '@/business/user/userActions';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { useNoWayBack } from '@/core/navigation/useNoWayBack';
@@ -42,6 +43,18 @@ function OrderingScreen() {
   useNoWayBack(ordering);
   press = order;
   isLoading = ordering.isLoading;
+  return null;
+}
+
+/** A screen that loads what the next one needs. */
+function LeadingScreen() {
+  const navigation = useNavigation<Navigation>();
+  const [load, loading] = useAsync(
+    () => new Promise<void>((resolve, reject) => void orders.push({ resolve, reject })),
+    { leadsOn: true, onSuccess: () => navigation.navigate('CARD_MAIN') },
+  );
+  press = load;
+  isLoading = loading.isLoading;
   return null;
 }
 
@@ -91,6 +104,25 @@ test('with a modal above, the outcome waits until its own screen is in front', a
   expect([events, openScreens()]).toEqual([[], `${PAGES} CARD_MAIN) MODAL_CONTACT_SUPPORT`]);
   await settle(() => navigationRef.goBack());
   expect([events, openScreens()]).toEqual([['success'], `${PAGES})`]);
+});
+
+test.each([
+  ['while it is under way', () => orders[0].resolve(), () => {}],
+  ['until it has come', () => {}, () => orders[0].resolve()],
+])('what leads on does so only if the user has stayed, not after a look elsewhere %s', async (...row) => {
+  const [, whenBack, whileAway] = row;
+  fillScreen('MANDATES', LeadingScreen);
+  navigate('MANDATES');
+  await settle(press);
+  navigate('MODAL_CONTACT_SUPPORT');
+  await settle(whileAway);
+  await settle(() => navigationRef.goBack());
+  expect(isLoading).toBe(false);
+  await settle(whenBack);
+  expect(openScreens()).toBe(`${PAGES} MANDATES)`);
+  await settle(press);
+  await settle(() => orders[1].resolve());
+  expect(openScreens()).toBe(`${PAGES} MANDATES CARD_MAIN)`);
 });
 
 test('the offer of an update above doesn’t hold it up', async () => {

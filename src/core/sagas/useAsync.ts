@@ -1,8 +1,9 @@
 import { NavigationRouteContext } from '@react-navigation/native';
 import type { UnknownAction } from '@reduxjs/toolkit';
-import { useCallback, useContext, useInsertionEffect, useRef, useState } from 'react';
+import { useCallback, useContext, useEffect, useInsertionEffect, useRef, useState } from 'react';
 import { logUnlessReported } from '@/core/errors/logging';
-import { comesToFront } from '@/core/navigation/screenPosition';
+import { navigationRef } from '@/core/navigation/navigationRef';
+import { comesToFront, getPosition } from '@/core/navigation/screenPosition';
 import { useHasClosed } from '@/core/navigation/useHasClosed';
 import { REPLACED, useDispatchPromise } from '@/core/sagas/useDispatchPromise';
 
@@ -16,6 +17,11 @@ type AsyncOptions<Result> = {
    * by a page that has closed: it can still be touched while it slides away.
    */
   newestWins?: boolean;
+  /**
+   * For loads that open another page: nothing comes of them once the user has gone elsewhere. The outcome of an order
+   * waits instead, or its form could be sent again.
+   */
+  leadsOn?: boolean;
   initialLoading?: boolean;
 };
 
@@ -70,6 +76,16 @@ export function useAsync<Arguments extends unknown[], Result>(
     ...NOTHING,
     isLoading: options.initialLoading ?? false,
   });
+
+  const { leadsOn } = options;
+  useEffect(() => {
+    if (!leadsOn || !routeKey) return undefined;
+    return navigationRef.addListener('state', () => {
+      if (!current.current || getPosition(routeKey) === 'in front') return;
+      current.current = undefined;
+      setState((former) => ({ ...former, isLoading: false }));
+    });
+  }, [leadsOn, routeKey]);
 
   const run = useCallback(
     async (...args: Arguments) => {
