@@ -46,15 +46,15 @@ function OrderingScreen() {
   return null;
 }
 
-/** A screen that loads what the next one needs. */
-function LeadingScreen() {
+/** A screen that the next one follows after an order, or after a load. */
+function ContinuingScreen({ leadsOn = false }) {
   const navigation = useNavigation<Navigation>();
-  const [load, loading] = useAsync(
+  const [start, state] = useAsync(
     () => new Promise<void>((resolve, reject) => void orders.push({ resolve, reject })),
-    { leadsOn: true, onSuccess: () => navigation.navigate('CARD_MAIN') },
+    { leadsOn, onSuccess: () => navigation.navigate('CARD_MAIN') },
   );
-  press = load;
-  isLoading = loading.isLoading;
+  press = start;
+  isLoading = state.isLoading;
   return null;
 }
 
@@ -111,7 +111,7 @@ test.each([
   ['until it has come', () => {}, () => orders[0].resolve()],
 ])('what leads on does so only if the user has stayed, not after a look elsewhere %s', async (...row) => {
   const [, whenBack, whileAway] = row;
-  fillScreen('MANDATES', LeadingScreen);
+  fillScreen('MANDATES', () => <ContinuingScreen leadsOn />);
   navigate('MANDATES');
   await settle(press);
   navigate('MODAL_CONTACT_SUPPORT');
@@ -148,6 +148,20 @@ test('a page that has closed gives no further order, though it can still be touc
   await settle(() => orders[0].resolve());
   await settle(pressAgain);
   expect(orders).toHaveLength(1);
+});
+
+test('a page that its order has covered gives the next one when it is back in front', async () => {
+  fillScreen('MANDATES', ContinuingScreen);
+  navigate('MANDATES');
+  await settle(press);
+  const pressAgain = press;
+  await settle(() => orders[0].resolve());
+  expect(openScreens()).toBe(`${PAGES} MANDATES CARD_MAIN)`);
+  await settle(pressAgain);
+  expect(orders).toHaveLength(1);
+  await settle(() => navigationRef.goBack());
+  await settle(pressAgain);
+  expect(orders).toHaveLength(2);
 });
 
 test('a page may give an order as soon as it opens, also inside a funnel that opens with it', async () => {

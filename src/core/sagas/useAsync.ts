@@ -14,7 +14,7 @@ type AsyncOptions<Result> = {
   onReplaced?: () => unknown;
   /**
    * For loads: a new run takes the place of the one before. An order is given once, however often one presses, and none
-   * by a page that has closed: it can still be touched while it slides away.
+   * by a page that has closed, or that its outcome has covered: it can still be touched while it slides away.
    */
   newestWins?: boolean;
   /**
@@ -81,7 +81,7 @@ export function useAsync<Arguments extends unknown[], Result>(
   useEffect(() => {
     if (!leadsOn || !routeKey) return undefined;
     return navigationRef.addListener('state', () => {
-      if (!current.current || getPosition(routeKey) === 'in front') return;
+      if (!current.current?.isRunning || getPosition(routeKey) === 'in front') return;
       current.current = undefined;
       setState((former) => ({ ...former, isLoading: false }));
     });
@@ -92,6 +92,9 @@ export function useAsync<Arguments extends unknown[], Result>(
       if (!latest.current.options.newestWins && (current.current || hasClosed())) return null;
       const mine = { isRunning: true };
       current.current = mine;
+      const end = () => {
+        if (current.current === mine) current.current = undefined;
+      };
       const update = (change: Partial<State<Result>>) => setState((former) => ({ ...former, ...change }));
       update({ ...NOTHING, isLoading: true });
 
@@ -113,7 +116,9 @@ export function useAsync<Arguments extends unknown[], Result>(
         logUnlessReported(error);
       }
       if (current.current === mine) {
-        current.current = undefined;
+        // Covered by what this has led to, the page can still be touched for a moment.
+        if (isWanted) comesToFront(routeKey).then(end);
+        else end();
         update({ isLoading: false });
       }
       return 'result' in outcome ? outcome.result : null;
