@@ -15,7 +15,7 @@ import { documentsSagas } from '@/business/invoice/documentsSagas';
 import { inAppNotificationSagas } from '@/business/notifications/inAppNotificationSagas';
 import { scaSaga } from '@/business/sca/scaSaga';
 import { settingsSagas } from '@/business/settings/settingsSagas';
-import { servicesSaga } from '@/business/tdae/servicesSaga';
+import { servicesSaga } from '@/business/tdae/tdaeSagas';
 import { resetPasswordSagas } from '@/business/user/resetPasswordSagas';
 import { userSagas } from '@/business/user/userSagas';
 

@@ -34,7 +34,7 @@ export const fetchCorporateTdaeInfo = createPlain(TdaeActionType.FETCH_TDAE_INFO
 export const postTdaeMandate = createPlain(TdaeActionType.POST_TDAE_MANDATE);
 /** Ends what `postTdaeMandate` began. Resolves with the company's new standing. */
 export const deleteTdaeMandate = createPlain(TdaeActionType.DELETE_TDAE_MANDATE);
-/** Resolves with a `TdaeRecordsResult`. */
+/** Resolves with the records, or with the error when it fails. */
 export const fetchCorporateTdaeRecords = createPlain(TdaeActionType.FETCH_TDAE_RECORDS);
 
 /** Resolves with the charges for a turnover, in euros. */

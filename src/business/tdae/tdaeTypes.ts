@@ -90,4 +90,3 @@ export type TdaeState = {
 // These requests resolve with their error when they fail: look for the member that you expect.
 export type TdaeVerifyResult = Pick<TdaeCorporateInfo, 'eligibility'> | Error;
 export type TdaeMandateResult = TdaeCorporateInfo | Error;
-export type TdaeRecordsResult = TdaeRecord[] | Error;
