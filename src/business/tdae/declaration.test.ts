@@ -129,7 +129,9 @@ test('a period is declared and paid, from the check of the company to the debit'
     ...place,
     turnoverEstimate: estimate,
   });
-  await app.run(patchTdaeRecord(tdaeDeclaration.buildRecordObject({ ...place, tdaeTurnover })));
+  const change = (record: TdaeRecord) =>
+    tdaeDeclaration.buildRecordObject({ ...place, tdaeRecord: record, tdaeTurnover });
+  await app.run(patchTdaeRecord({ sortKey, change }));
   const request = tdaeDeclaration.buildTotalChargeEstimateObject(readRecord());
   const charges = await app.run<number>(fetchTdaeEstimate(request));
   expect(charges).toBeGreaterThan(0);

@@ -250,10 +250,10 @@ describe('what the customer orders', () => {
   });
 
   test('a load that began before a debit doesn’t take it back', async () => {
-    await app.sandbox.fail({ path: '*/records', replyDelay: 500, once: true });
+    openRecap();
+    await app.sandbox.fail({ path: '*/records', replyDelay: 900, once: true });
     const load = app.run<TdaeRecord[]>(fetchCorporateTdaeRecords());
     await waitFor(async () => expect(await countRequests('GET', '/records')).toBe(2));
-    openRecap();
     await press(DEBIT);
     await waitFor(() => expect(readAlert()).toBe(DONE));
     expect((await load).at(-1)).toMatchObject({ status: 'Paid' });

@@ -41,8 +41,14 @@ export const fetchCorporateTdaeRecords = createPlain(TdaeActionType.FETCH_TDAE_R
 export const fetchTdaeEstimate = createTrackedAction<ChargeEstimateRequest>(
   TdaeActionType.FETCH_TDAE_ESTIMATE,
 );
-// These two resolve with the record as stored.
-export const patchTdaeRecord = createTrackedAction<TdaeRecord>(TdaeActionType.PATCH_TDAE_RECORD);
+/** Changes the record as it is when this save's turn comes. Resolves with the record as stored. */
+export const patchTdaeRecord = createTrackedAction<{
+  sortKey: string;
+  change: (record: TdaeRecord) => TdaeRecord;
+}>(TdaeActionType.PATCH_TDAE_RECORD);
+/** Resolves once the saves are over that are under way. */
+export const awaitTdaeSaves = createAction('awaitTdaeSaves');
+/** Resolves with the record as stored. */
 export const postTdaeDeclare = createTrackedAction<TdaeRecord>(TdaeActionType.POST_DECLARE_TDAE);
 
 /** Resolves with a `TdaeTurnoverSet`: what the account received in the period. */
@@ -69,6 +75,3 @@ export const postTdaeExternalIban = createTrackedAction<{ accountId: string }>(
 export const postTdaePay = createTrackedAction<{ sortKey: string; mandate: TdaeMandate }>(
   TdaeActionType.POST_TDAE_PAY,
 );
-
-/** An order, or a saved declaration, has changed what the server tells of the company. */
-export const tdaeOrderDone = createAction('tdaeOrderDone');

@@ -22,8 +22,12 @@ import { sagaFetchCorporateRecords } from '@/business/tdae/sagas/sagaFetchCorpor
 import { sagaFetchCorporateTdaeInfo } from '@/business/tdae/sagas/sagaFetchCorporateTdaeInfo';
 import { sagaFetchNotCategorizedTransactionsInitialization } from '@/business/tdae/sagas/sagaFetchNotCategorizedTransactionsInitialization';
 import { withinPeriod } from '@/business/tdae/sagas/withinPeriod';
-import { TdaeActionType } from '@/business/tdae/tdaeActions';
+import { awaitTdaeSaves, TdaeActionType } from '@/business/tdae/tdaeActions';
+import type { Worker } from '@/core/sagas/promiseHandlingSaga';
 import { watch } from '@/core/sagas/watch';
+
+const saveInTurn: Worker = (action) =>
+  awaitTdaeSaves.match(action) ? undefined : sagaPatchTdaeRecord(action);
 
 export function* servicesSaga() {
   yield all([
@@ -36,7 +40,7 @@ export function* servicesSaga() {
     watch(TdaeActionType.FETCH_TDAE_ESTIMATE, sagaFetchTdaeEstimate, { order: 'every' }),
     watch(TdaeActionType.POST_DECLARE_TDAE, sagaPostTdaeDeclare),
     // One after the other: the customer may leave during a save, and come back to the next one.
-    watch(TdaeActionType.PATCH_TDAE_RECORD, sagaPatchTdaeRecord, { order: 'queue' }),
+    watch([TdaeActionType.PATCH_TDAE_RECORD, awaitTdaeSaves.type], saveInTurn, { order: 'queue' }),
     watch(TdaeActionType.FETCH_TDAE_TURNOVER_ESTIMATE, withinPeriod(sagaFetchTdaeTurnoverEstimate)),
     watch(
       TdaeActionType.FETCH_TDAE_NOT_CATEGORIZED_TRANSACTIONS_INITIALIZATION,

@@ -9,8 +9,6 @@ export const selectTdaeCorporateInfo = (state: State) => state.tdae.corporateInf
 export const selectTdaeCorporateInfoStatus = (state: State) => selectTdaeCorporateInfo(state)?.status;
 export const selectTdaeRecords = (state: State) => state.tdae.records;
 export const selectTdaeRecordsLoad = (state: State) => state.tdae.recordsLoad;
-export const selectIsDebitUnclear = (state: State, sortKey: string) =>
-  state.tdae.unclearDebits.includes(sortKey);
 export const selectTdaeMandates = (state: State) => state.tdae.mandates;
 export const selectTdaeJobs = (state: State) => state.tdae.notCategorizedTransactions;
 

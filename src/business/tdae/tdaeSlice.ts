@@ -15,7 +15,6 @@ const initialState: TdaeState = {
   corporateInfo: null,
   records: [],
   recordsLoad: 'none',
-  unclearDebits: [],
   mandates: [],
   turnoverEstimates: {},
   notCategorizedTransactions: {},
@@ -34,9 +33,6 @@ const tdaeSlice = createSlice({
     },
     setTdaeRecordsLoad(state, { payload }: PayloadAction<TdaeState['recordsLoad']>) {
       state.recordsLoad = payload;
-    },
-    noteUnclearDebit(state, { payload: sortKey }: PayloadAction<string>) {
-      if (!state.unclearDebits.includes(sortKey)) state.unclearDebits.push(sortKey);
     },
     updateTdaeRecord(state, { payload }: PayloadAction<TdaeRecord>) {
       const held = state.records.find(({ sortKey }) => sortKey === payload.sortKey);
@@ -80,7 +76,6 @@ export const {
   setTdaeInformation,
   setTdaeRecords,
   setTdaeRecordsLoad,
-  noteUnclearDebit,
   updateTdaeRecord,
   setTdaeTurnoverEstimate,
   setNotCategorizedTransactions,

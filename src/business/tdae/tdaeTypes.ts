@@ -79,8 +79,6 @@ export type TdaeState = {
   records: TdaeRecord[];
   /** Tells an empty list from one that nobody has been able to load. */
   recordsLoad: 'none' | 'running' | 'done';
-  /** Keys of the periods whose debit the back end may have authorised without our knowing. */
-  unclearDebits: string[];
   mandates: TdaeMandate[];
   // By account id, for the period that is being declared:
   turnoverEstimates: Record<string, TdaeTurnoverSet | undefined>;

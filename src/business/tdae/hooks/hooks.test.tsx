@@ -88,7 +88,7 @@ describe('the pages of the accounts', () => {
     expect(judge()).toEqual({ isTransactionsAllCategorized: false, shouldSkipCategorization: false });
 
     await app.sandbox.act('set-declaration', { corporateId: 'corporate-thomas', search: 'finds none' });
-    act(() => page.result.current.restartNotCategorizedTransactionsInitialization());
+    act(() => void page.result.current.restartNotCategorizedTransactionsInitialization());
     expect(isLoading(page)).toBe(true);
     await waitFor(() => expect(isLoading(page)).toBe(false));
     expect(judge()).toEqual({ isTransactionsAllCategorized: true, shouldSkipCategorization: true });

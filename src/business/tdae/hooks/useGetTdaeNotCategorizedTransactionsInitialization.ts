@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import { useTdaeHandleError } from '@/business/tdae/hooks/useTdaeHandleError';
 import { fetchTdaeNotCategorizedTransactionsInitialization } from '@/business/tdae/tdaeActions';
 import type { TdaeRecord } from '@/business/tdae/tdaeTypes';
@@ -16,38 +16,29 @@ export function useGetTdaeNotCategorizedTransactionsInitialization({
   isInViewPort,
 }: AccountPage) {
   const { handleTdaeError } = useTdaeHandleError();
-  const progress = useRef<'to start' | 'under way' | 'over'>('to start');
-
-  const search = () => fetchTdaeNotCategorizedTransactionsInitialization({ recordSortKey, accountId });
-  const [run, { isLoading, error }] = useAsync(search, {
-    initialLoading: true,
-    onSuccess: () => {
-      progress.current = 'over';
+  const isToStart = useRef(true);
+  const [run, { isLoading, error }] = useAsync(
+    () => fetchTdaeNotCategorizedTransactionsInitialization({ recordSortKey, accountId }),
+    {
+      initialLoading: true,
+      onReplaced: () => {
+        isToStart.current = true;
+      },
+      onError: handleTdaeError,
     },
-    onReplaced: () => {
-      progress.current = 'to start';
-    },
-    onError: (error) => {
-      progress.current = 'over';
-      handleTdaeError(error);
-    },
-  });
-
-  const restart = useCallback(() => {
-    if (progress.current === 'under way') return;
-    progress.current = 'under way';
-    run();
-  }, [run]);
+  );
 
   useEffect(() => {
-    if (isInViewPort && progress.current === 'to start') restart();
-  }, [isInViewPort, restart]);
+    if (!isInViewPort || !isToStart.current) return;
+    isToStart.current = false;
+    run();
+  }, [isInViewPort, run]);
 
   return {
     isNotCategorizedTransactionsInitializationLoading: isLoading,
     /** Not when another account's search ended it: it begins anew by itself. */
     hasNotCategorizedTransactionsInitializationFailed: !!error,
     /** To offer after a failure. */
-    restartNotCategorizedTransactionsInitialization: restart,
+    restartNotCategorizedTransactionsInitialization: run,
   };
 }

@@ -1,16 +1,16 @@
-import { useTdaeHandleError } from '@/business/tdae/hooks/useTdaeHandleError';
 import { patchTdaeRecord } from '@/business/tdae/tdaeActions';
 import type { TdaeRecord } from '@/business/tdae/tdaeTypes';
+import { useHold } from '@/core/navigation/pageHold';
 import { useAsync } from '@/core/sagas/useAsync';
 import { useNoOtherPage } from '@/ui/pager/useNoOtherPage';
 
-/** Saves what was typed on a page of the funnel, which stays in view meanwhile. */
-export function usePatchTdaeRecord({ onSuccess }: { onSuccess: () => void }) {
-  const { handleTdaeError } = useTdaeHandleError();
-  const [save, saving] = useAsync<[record: TdaeRecord], TdaeRecord>(patchTdaeRecord, {
-    onSuccess,
-    onError: handleTdaeError,
-  });
+/** Saves what was chosen or typed on a page of the funnel, which stays in view as it is meanwhile. */
+export function usePatchTdaeRecord({ sortKey }: TdaeRecord, { onSuccess }: { onSuccess: () => void }) {
+  const [save, saving] = useAsync(
+    (change: (record: TdaeRecord) => TdaeRecord) => patchTdaeRecord({ sortKey, change }),
+    { onSuccess },
+  );
+  useHold(saving.isLoading);
   useNoOtherPage(saving);
   return [save, saving] as const;
 }

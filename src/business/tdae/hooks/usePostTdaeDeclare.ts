@@ -1,6 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
 import type { Navigation } from '@/app/routes/records';
-import { useTdaeHandleError } from '@/business/tdae/hooks/useTdaeHandleError';
 import { useTdaeOrder } from '@/business/tdae/hooks/useTdaeOrder';
 import { postTdaeDeclare } from '@/business/tdae/tdaeActions';
 import type { TdaeRecord } from '@/business/tdae/tdaeTypes';
@@ -8,10 +7,8 @@ import { useNoOtherPage } from '@/ui/pager/useNoOtherPage';
 /** Declares a period, and then shows it in place of the funnel. */
 export function usePostTdaeDeclare(tdaeRecord: TdaeRecord) {
   const navigation = useNavigation<Navigation>();
-  const { handleTdaeError } = useTdaeHandleError();
   const [postDeclare, order] = useTdaeOrder(() => postTdaeDeclare(tdaeRecord), {
     onSuccess: () => navigation.popTo('TDAE_DECLARATION_DETAILS', { tdaeRecord }),
-    onError: handleTdaeError,
   });
   useNoOtherPage(order);
   return { postDeclare, isLoadingPostDeclare: order.isLoading };

@@ -1,6 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
 import type { Navigation } from '@/app/routes/records';
-import { useTdaeHandleError } from '@/business/tdae/hooks/useTdaeHandleError';
 import { useTdaeOrder } from '@/business/tdae/hooks/useTdaeOrder';
 import { postTdaePay } from '@/business/tdae/tdaeActions';
 import type { TdaeMandate, TdaeRecord } from '@/business/tdae/tdaeTypes';
@@ -8,12 +7,10 @@ import type { TdaeMandate, TdaeRecord } from '@/business/tdae/tdaeTypes';
 /** Lets the agency take the charges of a declaration, and then shows that declaration. */
 export function usePostTdaePay(tdaeRecord: TdaeRecord, mandate: TdaeMandate) {
   const navigation = useNavigation<Navigation>();
-  const { handleTdaeError } = useTdaeHandleError();
   return useTdaeOrder(() => postTdaePay({ sortKey: tdaeRecord.sortKey, mandate }), {
     onSuccess() {
       const details = { screen: 'TDAE_DECLARATION_DETAILS', params: { tdaeRecord } } as const;
       navigation.navigate('APP', { screen: 'SERVICES_ROOT', params: details });
     },
-    onError: handleTdaeError,
   });
 }

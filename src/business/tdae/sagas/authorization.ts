@@ -3,9 +3,9 @@ import type { Corporate } from '@/business/corporate/corporateTypes';
 import { requireCorporate } from '@/business/corporate/sagas/requireCorporate';
 import { ServicesApi } from '@/business/tdae/ServicesApi';
 import { sagaFetchCorporateRecords } from '@/business/tdae/sagas/sagaFetchCorporateRecords';
-import { tdaeOrderDone } from '@/business/tdae/tdaeActions';
 import { setTdaeInformation } from '@/business/tdae/tdaeSlice';
 import type { TdaeCorporateInfo } from '@/business/tdae/tdaeTypes';
+import { giveOrder } from '@/core/sagas/giveOrder';
 import { giveError, withAlert } from '@/core/sagas/withAlert';
 
 const verify = withAlert(
@@ -28,9 +28,9 @@ export function* sagaFetchCorporateTdaeVerifyInfo() {
 
 const giveMandate = withAlert(
   function* (corporateId: string) {
-    const information: TdaeCorporateInfo = yield call(ServicesApi.apiPostTdaeMandate, corporateId);
+    const order = call(ServicesApi.apiPostTdaeMandate, corporateId);
+    const information: TdaeCorporateInfo = yield* giveOrder('declaration', order);
     yield put(setTdaeInformation(information));
-    yield put(tdaeOrderDone());
     // Tells of its own failure: the authorisation stands without the records.
     yield call(sagaFetchCorporateRecords);
     return information;
@@ -51,8 +51,8 @@ export function* sagaPostTdaeMandate() {
 
 export function* sagaDeleteTdaeMandate() {
   const { id: corporateId }: Corporate = yield select(requireCorporate, 'sagaDeleteTdaeMandate');
-  const information: TdaeCorporateInfo = yield call(ServicesApi.apiDeleteTdaeMandate, corporateId);
+  const order = call(ServicesApi.apiDeleteTdaeMandate, corporateId);
+  const information: TdaeCorporateInfo = yield* giveOrder('declaration', order);
   yield put(setTdaeInformation(information));
-  yield put(tdaeOrderDone());
   return information;
 }

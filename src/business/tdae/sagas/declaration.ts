@@ -2,39 +2,44 @@ import { call, put, select } from 'redux-saga/effects';
 import type { Corporate } from '@/business/corporate/corporateTypes';
 import { requireCorporate } from '@/business/corporate/sagas/requireCorporate';
 import { ServicesApi } from '@/business/tdae/ServicesApi';
-import { showSuccess } from '@/business/tdae/sagas/alerts';
+import { showSuccess, withTdaeAlert } from '@/business/tdae/sagas/alerts';
 import type {
   fetchTdaeEstimate,
   fetchTdaeTurnoverEstimate,
   patchTdaeRecord,
   postTdaeDeclare,
 } from '@/business/tdae/tdaeActions';
-import { tdaeOrderDone } from '@/business/tdae/tdaeActions';
 import { EnumTdaeTrackedEvents } from '@/business/tdae/tdaeConstants';
+import { selectTdaeRecord } from '@/business/tdae/tdaeSelectors';
 import { setTdaeTurnoverEstimate, updateTdaeRecord } from '@/business/tdae/tdaeSlice';
 import type { TdaeRecord, TdaeTurnoverSet } from '@/business/tdae/tdaeTypes';
 import { trackEvent } from '@/core/analytics/trackEvent';
+import { giveOrder } from '@/core/sagas/giveOrder';
 
-export function* sagaPatchTdaeRecord({ payload }: ReturnType<typeof patchTdaeRecord>) {
+export const sagaPatchTdaeRecord = withTdaeAlert(function* ({
+  payload: { sortKey, change },
+}: ReturnType<typeof patchTdaeRecord>) {
   const { id: corporateId }: Corporate = yield select(requireCorporate, 'sagaPatchTdaeRecord');
-  const record: TdaeRecord = yield call(ServicesApi.apiPatchTdaeRecord, corporateId, payload);
+  // As the save before this one has left it: the server takes whole records.
+  const held: TdaeRecord = yield select(selectTdaeRecord(sortKey));
+  const save = call(ServicesApi.apiPatchTdaeRecord, corporateId, change(held));
+  const record: TdaeRecord = yield* giveOrder('declaration', save);
   yield put(updateTdaeRecord(record));
-  yield put(tdaeOrderDone());
   return record;
-}
+});
 
-export function* sagaPostTdaeDeclare({ payload }: ReturnType<typeof postTdaeDeclare>) {
+export const sagaPostTdaeDeclare = withTdaeAlert(function* ({ payload }: ReturnType<typeof postTdaeDeclare>) {
   const { id: corporateId }: Corporate = yield select(requireCorporate, 'sagaPostTdaeDeclare');
-  const record: TdaeRecord = yield call(ServicesApi.apiPostTdaeDeclare, corporateId, payload);
+  const order = call(ServicesApi.apiPostTdaeDeclare, corporateId, payload);
+  const record: TdaeRecord = yield* giveOrder('declaration', order);
   yield put(updateTdaeRecord(record));
-  yield put(tdaeOrderDone());
   yield showSuccess({
     title: 'screens.services.urssaf.declaration.declarationSummary.flash.title',
     message: 'screens.services.urssaf.declaration.declarationSummary.flash.text',
   });
   yield put(trackEvent(EnumTdaeTrackedEvents.TDAE_DECLARATION_FUNNEL_DECLARED));
   return record;
-}
+});
 
 export function* sagaFetchTdaeEstimate({ payload }: ReturnType<typeof fetchTdaeEstimate>) {
   const { id: corporateId }: Corporate = yield select(requireCorporate, 'sagaFetchTdaeEstimate');

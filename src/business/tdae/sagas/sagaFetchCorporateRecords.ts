@@ -2,14 +2,15 @@ import { call, put, select } from 'redux-saga/effects';
 import type { Corporate } from '@/business/corporate/corporateTypes';
 import { requireCorporate } from '@/business/corporate/sagas/requireCorporate';
 import { ServicesApi } from '@/business/tdae/ServicesApi';
-import { loadAfterOrders } from '@/business/tdae/sagas/loadAfterOrders';
 import { setTdaeRecords, setTdaeRecordsLoad } from '@/business/tdae/tdaeSlice';
 import type { TdaeRecord } from '@/business/tdae/tdaeTypes';
+import { readAfterOrders } from '@/core/sagas/giveOrder';
 import { giveError, withAlert } from '@/core/sagas/withAlert';
 
 /** For a saga that deals with a failure itself. */
 export function* readRecords(corporateId: string) {
-  const records: TdaeRecord[] = yield* loadAfterOrders(
+  const records: TdaeRecord[] = yield* readAfterOrders(
+    'declaration',
     call(ServicesApi.apiFetchCorporateTdaeRecords, corporateId),
   );
   yield put(setTdaeRecords(records));

@@ -51,8 +51,6 @@ export function CcpmSignupFormModal({ navigation }: ScreenProps<'CCPM_SIGNUP_FOR
       phoneNumber: user?.phoneNumber ?? '',
     },
     save(values) {
-      // A second press while the form slides away would ask for a second call, and close what lies beneath it.
-      if (!navigation.isFocused()) return;
       dispatch(ccpmContact(values as CcpmContactPayload));
       navigation.goBack();
     },

@@ -38,7 +38,6 @@ export function TdaeAuthorizationRequestScreen() {
             <CheckboxWithLabel
               value={isAccepted}
               onChange={setIsAccepted}
-              editable={!isLoading}
               label={({ color }) => (
                 <MixedText
                   weight="H5"

@@ -9,12 +9,16 @@ import { TdaeDeclarationSummary } from '@/business/tdae/screens/funnel/summary/T
 import { TdaeDeclarationInternalOrAggregatedAccount } from '@/business/tdae/screens/funnel/turnover/TdaeDeclarationInternalOrAggregatedAccount';
 import { TdaeDeclarationOtherAccounts } from '@/business/tdae/screens/funnel/turnover/TdaeDeclarationOtherAccounts';
 import { TdaeUnCategorizedTransactions } from '@/business/tdae/screens/funnel/turnover/TdaeUnCategorizedTransactions';
+import { awaitTdaeSaves } from '@/business/tdae/tdaeActions';
 import { TDAE_DECLARATION_FUNNEL_SCREENS } from '@/business/tdae/tdaeConstants';
 import { selectTdaeRecord } from '@/business/tdae/tdaeSelectors';
 import { startTdaePeriod } from '@/business/tdae/tdaeSlice';
 import type { TdaeRecord } from '@/business/tdae/tdaeTypes';
+import { useLoad } from '@/core/sagas/useLoad';
 import { useTranslation } from '@/core/texts/I18n';
+import { PageLoader } from '@/design-system/components/loaders/PageLoader';
 import { SwipableList } from '@/ui/pager/SwipableList';
+import { WhitePage } from '@/ui/pages/WhitePage';
 
 const GROUP = 'screens.services.urssaf.declaration';
 const {
@@ -29,6 +33,15 @@ const {
 export function TdaeDeclarationFunnel({ route }: ScreenProps<'TDAE_DECLARATION_FUNNEL_ACCOUNT_SELECTION'>) {
   const { sortKey = '' } = route.params ?? {};
   const tdaeRecord = useSelector(useMemo(() => selectTdaeRecord(sortKey), [sortKey]));
+  // A late one may still change what the first page begins with.
+  const { isLoading } = useLoad(awaitTdaeSaves);
+  if (isLoading) {
+    return (
+      <WhitePage headerSize="large" style={{ justifyContent: 'center' }}>
+        <PageLoader />
+      </WhitePage>
+    );
+  }
   return tdaeRecord ? <Pages key={sortKey} tdaeRecord={tdaeRecord} /> : null;
 }
 

@@ -32,6 +32,7 @@ const corporateId = 'corporate-thomas';
 const AGENCY_ALERT = 'Une erreur est survenue lors de notre connexion à L’Urssaf.';
 const START = 'Commencer la déclaration';
 const DECLARE = 'Valider la déclaration';
+const OWN_SWITCH = 'Compte Zelto';
 
 const app = shareApplication('thomas@mail.example');
 let tdaeRecord: TdaeRecord;
@@ -64,6 +65,10 @@ async function openFunnel(choice: Record<string, string> = {}) {
   await app.run(fetchProviders(undefined));
   tdaeRecord = (await app.run<TdaeRecord[]>(fetchCorporateTdaeRecords())).at(-1)!;
   showNavigators(app.store);
+  await beginDeclaration();
+}
+
+async function beginDeclaration() {
   act(() =>
     navigationRef.navigate('SERVICES_ROOT', {
       screen: 'TDAE_DECLARATION_FUNNEL_ACCOUNT_SELECTION',
@@ -241,6 +246,58 @@ describe('the amounts', () => {
   });
 });
 
+test.each([
+  // 13 sales, 13 rental, 1 275 other services and 640 CIPAV come from the payments.
+  ['the own account', 'zelto', [], [], 5941, 1312.51],
+  ['cash', 'others', [OWN_SWITCH, 'Autre(s) compte(s) ou espèces'], [OWN_SWITCH], 4000, 848],
+] as const)('what is typed for %s and saved late counts, though the customer begins anew', async (...row) => {
+  const [, place, switches, switchesAgain, totalTurnover, totalAmount] = row;
+  const getField = () => screen.getByTestId('turnoverServices');
+  await openFunnel();
+  for (const name of switches) await flip(name);
+  await press(START);
+  await waitFor(() => expect(getField()).toBeOnTheScreen());
+  fireEvent.changeText(getField(), '4000 €');
+  await app.sandbox.fail({ method: 'PATCH', path: '*/records', delay: 800, once: true });
+  await press('Suivant');
+  act(() => navigationRef.goBack());
+
+  await beginDeclaration();
+  for (const name of switchesAgain) await flip(name);
+  await press(START);
+  await waitFor(() => expect(getField()).toBeOnTheScreen());
+  await press('Suivant');
+  await press(DECLARE);
+  await screen.findByText('Modifier ma déclaration');
+  const declared = await readDeclared();
+  expect(declared.turnover[place].turnoverServices.ht).toBe(4000);
+  expect(declared).toMatchObject({ totalTurnover, totalAmount });
+});
+
+test.each([
+  ['save', 'PATCH', '*/records', START],
+  ['declaration', 'POST', '*/declare', DECLARE],
+])(
+  'a %s that fails is told in whichever tab the customer is by then',
+  async (_order, method, path, label) => {
+    await openFunnel();
+    await act(() => app.run(fetchCorporateOffer()));
+    const params = { sortKey: tdaeRecord.sortKey };
+    const funnel = { screen: 'TDAE_DECLARATION_FUNNEL_ACCOUNT_SELECTION', params } as const;
+    const showTab = (tab: object) =>
+      act(() => navigationRef.navigate('APP', { screen: 'TABBAR', params: tab } as never));
+    act(() => navigationRef.goBack());
+    showTab({ screen: 'TABBAR_SERVICES', params: funnel });
+    await flip('Compte Zelto');
+    if (label === DECLARE) await press(START);
+    await app.sandbox.fail({ method, path, delay: 300, status: 500 });
+    await press(label);
+    showTab({ screen: 'TABBAR_HOME' });
+    await waitFor(() => expect(readAlert()).toBe(AGENCY_ALERT));
+    expect(openScreens()).toMatch('TABBAR_HOME');
+  },
+);
+
 test('an account keeps its typed amounts when one before it is no longer declared', async () => {
   const getField = () => screen.getByTestId('turnoverServices');
   await openFunnel();
@@ -284,6 +341,8 @@ test('two presses declare once, nobody leaves meanwhile, and the details take th
   expect(openScreens()).toMatch(/TDAE_DECLARATION_FUNNEL_ACCOUNT_SELECTION\)\)$/);
   expect(declare).toBeOnTheScreen();
   await screen.findByText('Modifier ma déclaration');
+  // It slides away, still under the finger.
+  fireEvent.press(declare);
   expect(openScreens()).toMatch(/SERVICES_ROOT\(TDAE_DECLARATION_DETAILS\)\)$/);
   expect(await countRequests('POST', '/declare')).toBe(1);
 });

@@ -9,8 +9,6 @@ type TdaeAccountSwitchContainerProps = {
   label: string;
   value: boolean;
   onValueChange: (value: boolean) => void;
-  /** Without turning grey. */
-  isHeld: boolean;
   children?: ReactNode;
 };
 
@@ -19,7 +17,6 @@ export function TdaeAccountSwitchContainer({
   label,
   value,
   onValueChange,
-  isHeld,
   children,
 }: TdaeAccountSwitchContainerProps) {
   return (
@@ -31,7 +28,7 @@ export function TdaeAccountSwitchContainer({
     >
       <View style={{ flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 }}>
         <Text text={label} family="MUKTA_BOLD" weight="H4" style={{ flexShrink: 1 }} />
-        <FormSwitch label={label} value={value} onValueChange={onValueChange} preventSwitchTouch={isHeld} />
+        <FormSwitch label={label} value={value} onValueChange={onValueChange} />
       </View>
       {children}
     </WhiteRoundedContainer>

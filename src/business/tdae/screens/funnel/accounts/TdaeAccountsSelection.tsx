@@ -47,7 +47,7 @@ export function TdaeAccountsSelection({
   const hasAccount = useSelector(selectAccounts).length > 0;
   const hasInternalAccount = useSelector(selectHasInternalAccount);
   const aggregatedAccounts = useAggregatedAccounts();
-  const [save, { isLoading }] = usePatchTdaeRecord({
+  const [save, { isLoading }] = usePatchTdaeRecord(tdaeRecord, {
     onSuccess() {
       onSaved();
       goToNextPage();
@@ -76,7 +76,6 @@ export function TdaeAccountsSelection({
                 label={t(`${GROUP}.account`)}
                 value={showZeltoDeclaration}
                 onValueChange={setShowZeltoDeclaration}
-                isHeld={isLoading}
               />
             )}
             {aggregatedAccounts.length > 0 && (
@@ -85,14 +84,12 @@ export function TdaeAccountsSelection({
                 accounts={aggregatedAccounts}
                 selectedAggregatedAccountsIds={selectedAggregatedAccountsIds}
                 setSelectAggregatedAccountsIds={setSelectAggregatedAccountsIds}
-                isHeld={isLoading}
               />
             )}
             <TdaeAccountSwitchContainer
               label={t(`${GROUP}.otherAccounts`)}
               value={showExternalAccountsDeclaration}
               onValueChange={setShowExternalAccountsDeclaration}
-              isHeld={isLoading}
             />
             <Message
               variant="important"
@@ -110,9 +107,9 @@ export function TdaeAccountsSelection({
         disabled={!hasAccount}
         loading={isLoading}
         onPress={() =>
-          save(
+          save((record) =>
             tdaeDeclaration.resetTurnover({
-              tdaeRecord,
+              tdaeRecord: record,
               resetZelto: !showZeltoDeclaration,
               resetOthers: !showExternalAccountsDeclaration,
               selectedAggregatedAccountsIds,

@@ -6,6 +6,7 @@ import { TdaeAggregatedAccountResyncButton } from '@/business/tdae/screens/funne
 import { scaleUsingWidth } from '@/core/brand/scaling';
 import { THEME } from '@/core/brand/theme';
 import { formatIBAN } from '@/core/format/formatIBAN';
+import { useIsHeld } from '@/core/navigation/pageHold';
 import { TouchableScale } from '@/design-system/components/buttons/TouchableScale';
 import { Text } from '@/design-system/components/typography/Text';
 import { Checkbox } from '@/ui/forms/Checkbox';
@@ -15,7 +16,6 @@ type TdaeAggregatedAccountItemProps = {
   account: BankAccount;
   selectedAggregatedAccountsIds: string[];
   setSelectAggregatedAccountsIds: (ids: string[]) => void;
-  isHeld: boolean;
 };
 
 /** An account at another bank, to be ticked if it works. */
@@ -24,10 +24,10 @@ export function TdaeAggregatedAccountItem({
   account,
   selectedAggregatedAccountsIds,
   setSelectAggregatedAccountsIds,
-  isHeld,
 }: TdaeAggregatedAccountItemProps) {
   const { id, status, iban } = account;
   const name = useTdaeAccountName(id);
+  const isHeld = useIsHeld();
   const isDesynchronized = !isAccountSynchronized(status);
   const isFailed = isAccountFailed(status);
   const isDisabled = isDesynchronized || isFailed;

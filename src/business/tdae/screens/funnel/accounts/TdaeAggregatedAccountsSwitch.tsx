@@ -17,7 +17,6 @@ type TdaeAggregatedAccountsSwitchProps = {
   accounts: BankAccount[];
   selectedAggregatedAccountsIds: string[];
   setSelectAggregatedAccountsIds: (ids: string[]) => void;
-  isHeld: boolean;
 };
 
 /** Folds out the list of the accounts at other banks. What counts is which of them are ticked. */
@@ -26,7 +25,6 @@ export function TdaeAggregatedAccountsSwitch({
   accounts,
   selectedAggregatedAccountsIds,
   setSelectAggregatedAccountsIds,
-  isHeld,
 }: TdaeAggregatedAccountsSwitchProps) {
   const { t } = useTranslation();
   const hasInternalAccount = useSelector(selectHasInternalAccount);
@@ -59,7 +57,6 @@ export function TdaeAggregatedAccountsSwitch({
         label={t('screens.services.urssaf.declaration.accountsSelection.aggregatedAccounts.label')}
         value={isOn}
         onValueChange={change}
-        isHeld={isHeld}
       >
         {isListShown && (
           <Animated.View style={{ maxHeight, opacity, overflow: 'hidden' }}>
@@ -75,7 +72,6 @@ export function TdaeAggregatedAccountsSwitch({
                   account={account}
                   selectedAggregatedAccountsIds={selectedAggregatedAccountsIds}
                   setSelectAggregatedAccountsIds={setSelectAggregatedAccountsIds}
-                  isHeld={isHeld}
                 />
               </View>
             ))}

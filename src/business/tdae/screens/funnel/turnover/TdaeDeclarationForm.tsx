@@ -37,7 +37,7 @@ export function TdaeDeclarationForm({
   onConfirmed,
 }: TdaeDeclarationFormProps) {
   const { t } = useTranslation();
-  const [save, saving] = usePatchTdaeRecord({
+  const [save, saving] = usePatchTdaeRecord(tdaeRecord, {
     onSuccess() {
       onConfirmed?.();
       goToNextPage();
@@ -77,7 +77,6 @@ export function TdaeDeclarationForm({
           value={values[turnoverType]}
           isTouched={!!touched[turnoverType]}
           turnoverEstimateAmount={turnoverEstimate?.[turnoverType]?.ht}
-          isHeld={saving.isLoading}
           onValueChange={setValue}
           onBlur={handleBlur}
         />
@@ -98,7 +97,9 @@ export function TdaeDeclarationForm({
         loading={saving.isLoading}
         withoutSpacing
         onPress={() => {
-          save(typedRecord);
+          save((record) =>
+            tdaeDeclaration.buildRecordObject({ ...place, tdaeRecord: record, tdaeTurnover: values }),
+          );
           Keyboard.dismiss();
         }}
         style={{ marginTop: scaleUsingHeight(24) }}

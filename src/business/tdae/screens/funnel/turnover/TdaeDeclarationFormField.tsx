@@ -15,8 +15,6 @@ type TdaeDeclarationFormFieldProps = {
   value: number;
   isTouched: boolean;
   turnoverEstimateAmount?: number;
-  /** Takes no typing, without turning grey. */
-  isHeld: boolean;
   onValueChange: (type: EnumTdaeTurnoverTypes, value: number) => void;
   onBlur: () => void;
 };
@@ -27,7 +25,6 @@ export function TdaeDeclarationFormField({
   value,
   isTouched,
   turnoverEstimateAmount = 0,
-  isHeld,
   onValueChange,
   onBlur,
 }: TdaeDeclarationFormFieldProps) {
@@ -50,8 +47,6 @@ export function TdaeDeclarationFormField({
           returnKeyType="done"
           autoCapitalize="none"
           maxLength={150}
-          editable={!isHeld}
-          disabled={false}
           onValueChange={(amount = 0) => onValueChange(turnoverType, amount)}
           onBlur={onBlur}
         />
