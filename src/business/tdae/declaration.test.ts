@@ -229,6 +229,18 @@ test.each([
   expect(await app.run(fetchCorporateTdaeInfo())).toMatchObject({ status: 'Refused' });
 });
 
+test('what is being said of a credit counts in the estimate, however late it is saved', async () => {
+  await authorize();
+  await app.run(search());
+  const [credit] = readJob()!.data.filter(({ turnoverType }) => turnoverType === 'OtherServices');
+  expect(credit.amount).toBe(1275);
+  await app.sandbox.fail({ method: 'PUT', path: `*${credit.id}*`, delay: 300, once: true });
+  app.store.dispatch(updateCreditTransactionIsTurnover({ ...credit, accountId }, false));
+  const { sortKey } = readRecord();
+  const estimate = await app.run<TdaeTurnoverSet>(fetchTdaeTurnoverEstimate({ sortKey, accountId }));
+  expect(estimate.turnoverOtherServices.ht).toBe(0);
+});
+
 describe('the search for the credits of an account', () => {
   beforeEach(authorize);
 

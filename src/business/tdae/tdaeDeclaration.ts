@@ -103,17 +103,23 @@ export const tdaeDeclaration = {
 
   /**
    * What the form opens with: the saved amounts, and the estimated one where none or 0 is saved. The agency takes
-   * whole euros.
+   * whole euros. `confirmedEstimate` is the one with which the customer has just saved the form: as long as it stands,
+   * 0 is what they want, and what they left as estimated goes along when it changes.
    */
   buildTdaeDeclarationInitialValue: ({
     turnoverEstimate,
+    confirmedEstimate,
     ...place
-  }: Place & { turnoverEstimate?: TdaeTurnoverSet }): TdaeTurnoverValues =>
-    mapTypes(
-      (turnoverType) =>
-        getTurnoverByAccountAndTurnoverType({ ...place, turnoverType }) ||
-        Math.round(turnoverEstimate?.[turnoverType]?.ht ?? 0),
-    ),
+  }: Place & {
+    turnoverEstimate?: TdaeTurnoverSet;
+    confirmedEstimate?: TdaeTurnoverSet;
+  }): TdaeTurnoverValues =>
+    mapTypes((turnoverType) => {
+      const saved = getTurnoverByAccountAndTurnoverType({ ...place, turnoverType });
+      const estimated = Math.round(turnoverEstimate?.[turnoverType]?.ht ?? 0);
+      const confirmed = Math.round(confirmedEstimate?.[turnoverType]?.ht ?? 0);
+      return estimated !== confirmed && [0, confirmed].includes(saved) ? estimated : saved;
+    }),
 
   buildChargeEstimateObjectByAccountType: (
     place: Place & { tdaeRecord: TdaeRecord },

@@ -6,6 +6,12 @@ type Send = <Reply>(request: () => Promise<Reply>) => Promise<Reply>;
 /** By transaction: settled once the requests on its notes have been answered. */
 const turns = new Map<string, Promise<void>>();
 
+/** Resolves once the notes on an account's transactions are saved, also those that still wait for their turn. */
+export async function untilNotesAreSaved({ corporateId, accountId }: Omit<NotesLocation, 'transactionId'>) {
+  const findTurn = () => [...turns].find(([key]) => key.startsWith(`${corporateId}/${accountId}/`))?.[1];
+  for (let turn = findTurn(); turn; turn = findTurn()) await turn;
+}
+
 /**
  * The server keeps whole records, so that what is sent too early, or arrives too late, erases a newer change. Hence one
  * piece of work at a time for each transaction. A request goes on when its saga is ended, and counts until its answer.

@@ -13,7 +13,7 @@ import { awaitTdaeSaves } from '@/business/tdae/tdaeActions';
 import { TDAE_DECLARATION_FUNNEL_SCREENS } from '@/business/tdae/tdaeConstants';
 import { selectTdaeRecord } from '@/business/tdae/tdaeSelectors';
 import { startTdaePeriod } from '@/business/tdae/tdaeSlice';
-import type { TdaeRecord } from '@/business/tdae/tdaeTypes';
+import type { TdaeRecord, TdaeTurnoverSet } from '@/business/tdae/tdaeTypes';
 import { useLoad } from '@/core/sagas/useLoad';
 import { useTranslation } from '@/core/texts/I18n';
 import { PageLoader } from '@/design-system/components/loaders/PageLoader';
@@ -59,8 +59,8 @@ function Pages({ tdaeRecord }: { tdaeRecord: TdaeRecord }) {
   const [showExternalAccountsDeclaration, setShowExternalAccountsDeclaration] = useState(
     first.showExternalAccountsDeclaration,
   );
-  /** The accounts whose amounts the customer has confirmed: what was set to 0 there isn't estimated again. */
-  const [confirmedIds, setConfirmedIds] = useState<string[]>([]);
+  /** With what estimate the customer has saved the amounts of an account, by its id. */
+  const [confirmed, setConfirmed] = useState<Record<string, TdaeTurnoverSet | undefined>>({});
 
   useEffect(() => {
     dispatch(startTdaePeriod());
@@ -82,7 +82,11 @@ function Pages({ tdaeRecord }: { tdaeRecord: TdaeRecord }) {
             setSelectAggregatedAccountsIds={setSelectAggregatedAccountsIds}
             showExternalAccountsDeclaration={showExternalAccountsDeclaration}
             setShowExternalAccountsDeclaration={setShowExternalAccountsDeclaration}
-            onSaved={() => setConfirmedIds(confirmedIds.filter((id) => accountIds.includes(id)))}
+            onSaved={() =>
+              setConfirmed(
+                Object.fromEntries(accountIds.map((accountId) => [accountId, confirmed[accountId]])),
+              )
+            }
           />
         )}
       </SwipableList.Item>
@@ -108,8 +112,10 @@ function Pages({ tdaeRecord }: { tdaeRecord: TdaeRecord }) {
               {...pager}
               tdaeRecord={tdaeRecord}
               accountId={accountId}
-              isConfirmed={confirmedIds.includes(accountId)}
-              onConfirmed={() => setConfirmedIds([...confirmedIds, accountId])}
+              confirmedEstimate={confirmed[accountId]}
+              onConfirmed={(turnoverEstimate) =>
+                setConfirmed({ ...confirmed, [accountId]: turnoverEstimate })
+              }
             />
           )}
         </SwipableList.Item>,

@@ -5,6 +5,10 @@ import { fetchAccounts } from '@/business/bank/accounts/accountsActions';
 import { setAccountStatus } from '@/business/bank/accounts/accountsSlice';
 import type { BankAccount } from '@/business/bank/accounts/accountsTypes';
 import { fetchProviders } from '@/business/bank/accounts/aggregationActions';
+import {
+  updateCreditTransactionIsTurnover,
+  updateCreditTransactionTurnoverType,
+} from '@/business/bank/transactions/transactionsActions';
 import { fetchUserCorporate } from '@/business/corporate/corporateActions';
 import { getFirstChoices } from '@/business/tdae/screens/funnel/getFirstChoices';
 import { TdaeDeclarationForm } from '@/business/tdae/screens/funnel/turnover/TdaeDeclarationForm';
@@ -173,13 +177,17 @@ test.each([
 });
 
 test.each([
-  [0, undefined, false, '0 €'],
-  [0, 1233.6, false, '1 234 €'],
-  [0, 1233.6, true, '0 €'],
-  [1312.5, 900, false, '1 312,5 €'],
+  [0, undefined, undefined, '0 €'],
+  [0, 1233.6, undefined, '1 234 €'],
+  [0, 1233.6, 1233.6, '0 €'],
+  [0, 1350, 0, '1 350 €'],
+  [1275, 2625, 1275, '2 625 €'],
+  [1275, 0, 1275, '0 €'],
+  [1300, 2625, 1275, '1 300 €'],
+  [1312.5, 900, undefined, '1 312,5 €'],
 ])(
-  'saved %d, estimated %s, confirmed in this visit %s: the form opens with "%s"',
-  (...[saved, estimate, isConfirmed, text]) => {
+  'saved %d, estimated %s, and %s when it was saved in this visit: the form opens with "%s"',
+  (...[saved, estimate, confirmed, text]) => {
     const turnover = { zelto: amounts(saved), others: NO_TURNOVER };
     render(
       <Provider store={app.store}>
@@ -187,7 +195,7 @@ test.each([
           accountType="zelto"
           tdaeRecord={{ startDate: '2026-10-01', turnover } as TdaeRecord}
           turnoverEstimate={estimate === undefined ? undefined : amounts(estimate)}
-          isConfirmed={isConfirmed}
+          confirmedEstimate={confirmed === undefined ? undefined : amounts(confirmed)}
           isInViewPort={false}
           goToNextPage={() => {}}
         />
@@ -272,6 +280,48 @@ test.each([
   const declared = await readDeclared();
   expect(declared.turnover[place].turnoverServices.ht).toBe(4000);
   expect(declared).toMatchObject({ totalTurnover, totalAmount });
+});
+
+test('what the customer says of a payment is declared as they said it, however late', async () => {
+  const getField = () => screen.getByTestId('turnoverOtherServices');
+  const findList = () => screen.findByText(/^Vous avez des transactions/);
+  const findCredit = (amount: number) => {
+    const { data } = app.getState().tdae.notCategorizedTransactions[OWN]!;
+    return { ...data.find((credit) => credit.amount === amount)!, accountId: OWN };
+  };
+  const say = (amount: number, isTurnover: boolean) =>
+    act(() => void app.store.dispatch(updateCreditTransactionIsTurnover(findCredit(amount), isTurnover)));
+  await openFunnel({ search: 'finds credits' });
+  await press(START);
+  await findList();
+  for (const amount of [12.6, 678.4]) say(amount, false);
+
+  // While the estimate is on its way, the customer opens one more payment.
+  await waitFor(async () => expect(await button('Suivant')).toBeEnabled());
+  await app.sandbox.fail({ path: '*/turnover/estimate', delay: 500, once: true });
+  await press('Suivant');
+  act(() => navigationRef.navigate('MODAL_CONTACT_SUPPORT'));
+  await app.sandbox.fail({ method: 'PUT', path: `*${OWN}-*`, delay: 500 });
+  say(1275, false);
+  act(() => navigationRef.goBack());
+  await findList();
+  await press('Suivant');
+  await waitFor(() => expect(getField().props.value).toBe('0 €'));
+  await press('Suivant');
+  await button(DECLARE);
+
+  await press('Retour');
+  await press('Retour');
+  await findList();
+  act(() => void app.store.dispatch(updateCreditTransactionTurnoverType(findCredit(1350), 'OtherServices')));
+  say(1350, true);
+  await press('Suivant');
+  await waitFor(() => expect(getField().props.value).toBe('1 350 €'));
+  await press('Suivant');
+  await press(DECLARE);
+  await screen.findByText('Modifier ma déclaration');
+  // 13 sales at 12.3 %, 13 rental at 6 %, 659 services at 21.2 %, 1 350 others at 24.6 %, 640 CIPAV at 23.2 %.
+  expect(await readDeclared()).toMatchObject({ totalTurnover: 2675, totalAmount: 622.67 });
 });
 
 test.each([

@@ -20,8 +20,8 @@ type TdaeDeclarationFormProps = Pick<PagerProps, 'goToNextPage' | 'isInViewPort'
   /** Of the account, if it is one that we know. */
   accountId?: string;
   turnoverEstimate?: TdaeTurnoverSet;
-  /** Whether the amounts were saved during this visit: then 0 is what the customer wants. */
-  isConfirmed?: boolean;
+  /** The one with which the amounts were saved during this visit. */
+  confirmedEstimate?: TdaeTurnoverSet;
   onConfirmed?: () => void;
 };
 
@@ -33,7 +33,7 @@ export function TdaeDeclarationForm({
   accountType,
   accountId,
   turnoverEstimate,
-  isConfirmed = false,
+  confirmedEstimate,
   onConfirmed,
 }: TdaeDeclarationFormProps) {
   const { t } = useTranslation();
@@ -45,10 +45,7 @@ export function TdaeDeclarationForm({
   });
   const place = { accountType, accountId, tdaeRecord };
   const { initial, values, touched, setValue } = useTurnoverValues(
-    tdaeDeclaration.buildTdaeDeclarationInitialValue({
-      ...place,
-      turnoverEstimate: isConfirmed ? undefined : turnoverEstimate,
-    }),
+    tdaeDeclaration.buildTdaeDeclarationInitialValue({ ...place, turnoverEstimate, confirmedEstimate }),
     saving.isLoading,
   );
   const typedRecord = tdaeDeclaration.buildRecordObject({ ...place, tdaeTurnover: values });

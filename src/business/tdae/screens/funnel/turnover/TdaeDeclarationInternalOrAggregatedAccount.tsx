@@ -11,20 +11,21 @@ import {
   selectTdaeUnCategorizedTransactionsStatus,
   selectTurnoverEstimateByAccount,
 } from '@/business/tdae/tdaeSelectors';
-import type { TdaeRecord } from '@/business/tdae/tdaeTypes';
+import type { TdaeRecord, TdaeTurnoverSet } from '@/business/tdae/tdaeTypes';
 import type { PagerProps } from '@/ui/pager/PagerContext';
 
 type TdaeDeclarationInternalOrAggregatedAccountProps = Pick<PagerProps, 'goToNextPage' | 'isInViewPort'> & {
   tdaeRecord: TdaeRecord;
   accountId: string;
-  isConfirmed: boolean;
-  onConfirmed: () => void;
+  confirmedEstimate?: TdaeTurnoverSet;
+  onConfirmed: (turnoverEstimate?: TdaeTurnoverSet) => void;
 };
 
 /** The turnover of one account, estimated from what it received. */
 export function TdaeDeclarationInternalOrAggregatedAccount({
   accountId,
   isInViewPort,
+  onConfirmed,
   ...formProps
 }: TdaeDeclarationInternalOrAggregatedAccountProps) {
   const { navigate } = useNavigation<Navigation>();
@@ -59,6 +60,7 @@ export function TdaeDeclarationInternalOrAggregatedAccount({
         }
         accountId={accountId}
         turnoverEstimate={turnoverEstimate}
+        onConfirmed={() => onConfirmed(turnoverEstimate)}
       />
     </FunnelScrollView>
   );

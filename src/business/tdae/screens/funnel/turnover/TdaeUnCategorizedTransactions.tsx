@@ -44,13 +44,9 @@ export function TdaeUnCategorizedTransactions({
   const { fetchTurnoverEstimate, isLoadingTurnoverEstimate } = useGetTdaeTurnoverEstimate({
     sortKey: tdaeRecord.sortKey,
     accountId,
+    // Without a new estimate, the form opens with the former one.
+    onEnd: goToNextPage,
   });
-
-  async function goOn() {
-    // Without it, the form opens with the former estimate.
-    await fetchTurnoverEstimate();
-    goToNextPage();
-  }
 
   /** The page of the account's turnover says why it opens empty, and this one goes. */
   const typeByHand = () =>
@@ -99,7 +95,7 @@ export function TdaeUnCategorizedTransactions({
             disabled={!isAccountTransactionsAllCategorized(accountId).isTransactionsAllCategorized}
             loading={isLoadingTurnoverEstimate}
             withoutSpacing
-            onPress={goOn}
+            onPress={fetchTurnoverEstimate}
           />
         </FunnelScrollView>
       )}
