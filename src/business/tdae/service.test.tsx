@@ -8,13 +8,17 @@ import {
   deleteTdaeMandate,
   fetchCorporateTdaeInfo,
   fetchCorporateTdaeRecords,
+  patchTdaeRecord,
   postTdaeMandate,
 } from '@/business/tdae/tdaeActions';
+import { NO_TURNOVER } from '@/business/tdae/tdaeDeclaration';
 import { selectInProgressRecords } from '@/business/tdae/tdaeSelectors';
 import { setTdaeInformation } from '@/business/tdae/tdaeSlice';
 import type { TdaeCorporateInfo, TdaeRecord } from '@/business/tdae/tdaeTypes';
+import { fetchCorporateOffer } from '@/business/user/userActions';
 import { selectAlert } from '@/core/alerts/alertSlice';
 import { navigationRef } from '@/core/navigation/navigationRef';
+import { pressAtRest } from '@/testing/pressAtRest';
 import { openScreens, showNavigators } from '@/testing/showNavigators';
 import { shareApplication } from '@/testing/startApplication';
 import type { Failure } from '../../../sandbox/failures';
@@ -30,7 +34,10 @@ beforeEach(async () => {
 
 const set = (choice: Record<string, string>) =>
   app.sandbox.act('set-declaration', { corporateId, ...choice });
-const press = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }));
+async function press(name: string) {
+  // Nobody waits for what comes of it.
+  fireEvent.press(await screen.findByRole('button', { name }));
+}
 const goBack = () => act(() => navigationRef.goBack());
 const readAlert = () => selectAlert(app.getState()).title;
 const countRequests = async (method: string, end: string) =>
@@ -82,6 +89,64 @@ test('the agency’s site opens in place of all modals', async () => {
   act(() => navigationRef.navigate('MODAL_TDAE_UNKNOWN_ACCOUNT_ERROR'));
   await press('Créer mon compte Urssaf');
   expect(openScreens()).toBe('APP(APP_LANDING APP_WEBVIEW)');
+});
+
+describe('in the tab of the services', () => {
+  const showTab = (tab: object) =>
+    act(() => navigationRef.navigate('APP', { screen: 'TABBAR', params: tab } as never));
+  async function openInTab(choice: Record<string, string>) {
+    await set(choice);
+    await app.run(fetchCorporateOffer());
+    await app.run(fetchCorporateTdaeInfo());
+    const tdaeRecord = (await app.run<TdaeRecord[]>(fetchCorporateTdaeRecords())).at(-1)!;
+    showNavigators(app.store);
+    showTab({ screen: 'TABBAR_SERVICES', params: { screen: 'SERVICES_TDAE' } });
+    if (choice.status === 'Accepted') {
+      await screen.findByText('Archivées');
+      act(() => navigationRef.navigate('TDAE_DECLARATION_DETAILS', { tdaeRecord }));
+    }
+  }
+  const DECLARED = { status: 'Accepted', lastRecord: 'Declared', charges: 'with cents', mandates: '1' };
+  const DEBIT = 'Autoriser le prélèvement';
+  const TAB = /^APP\(APP_LANDING TABBAR\(TABBAR_SERVICES\((.*)\)\)\)$/;
+
+  test('a debit leads back to the details that are open already', async () => {
+    await openInTab(DECLARED);
+    await pressAtRest(DEBIT);
+    await screen.findByText('Récapitulatif');
+    // Still meant for the page before, whose button stood there.
+    await press(DEBIT);
+    await act(() => wait(200));
+    expect(await countRequests('POST', '/pay')).toBe(0);
+    await pressAtRest(DEBIT);
+    await waitFor(() => expect(readAlert()).toBe('Prélèvement autorisé'));
+    await waitFor(() => expect(openScreens()).toMatch(TAB));
+    expect(openScreens().match(TAB)![1]).toBe('SERVICES_TDAE TDAE_DECLARATION_DETAILS');
+  });
+
+  test('the identity check opens above the offer', async () => {
+    await openInTab({ status: 'Undefined' });
+    await press('Profiter du service');
+    await waitFor(() => expect(openScreens()).toMatch('TDAE_LIFECYCLE'));
+    expect(openScreens().match(TAB)?.[1]).toBe('SERVICES_TDAE TDAE_LIFECYCLE');
+  });
+
+  test.each([
+    ['the mandates', DECLARED, DEBIT, '*/urssaf/mandates'],
+    ['the agency’s answer', { status: 'Undefined' }, 'Profiter du service', '*/verify'],
+  ])('%s open nothing once the customer has been elsewhere', async (_answer, choice, label, path) => {
+    await openInTab(choice);
+    await app.sandbox.fail({ method: 'GET', path, delay: 400 });
+    await pressAtRest(label);
+    showTab({ screen: 'TABBAR_HOME' });
+    await waitFor(async () => expect(await countRequests('GET', path.slice(1))).toBe(1));
+    await act(() => wait(600));
+    showTab({ screen: 'TABBAR_SERVICES' });
+    const before = openScreens();
+    await act(() => wait(300));
+    expect(openScreens()).toBe(before);
+    expect(screen.getByRole('button', { name: label })).toBeEnabled();
+  });
 });
 
 describe('the entry of the service', () => {
@@ -151,6 +216,8 @@ describe('what the customer orders', () => {
   });
   const openPayment = (step: InnerScreen) => {
     showNavigators(app.store);
+    const details = { screen: 'TDAE_DECLARATION_DETAILS', params: { tdaeRecord } } as const;
+    act(() => navigationRef.navigate('SERVICES_ROOT', details));
     act(() => navigationRef.navigate('MODAL_TDAE_CONFIRMATION', step as never));
   };
   const openRecap = () =>
@@ -200,6 +267,7 @@ describe('what the customer orders', () => {
     open();
     const before = openScreens();
     const button = screen.getByRole('button', { name: label });
+    await act(() => wait(500));
     act(() => {
       fireEvent.press(button);
       fireEvent.press(button);
@@ -227,7 +295,7 @@ describe('what the customer orders', () => {
     if (recordsFail) await app.sandbox.fail({ path: '*/records', status: 500 });
     openRecap();
     const button = screen.getByRole('button', { name: DEBIT });
-    fireEvent.press(button);
+    await pressAtRest(DEBIT);
     await waitFor(() => expect([readAlert(), openScreens().split(' ').at(-1)]).toContain(first));
     expect(await app.sandbox.state('debits')).toHaveLength(debits);
     if (first === DONE) return;
@@ -239,6 +307,18 @@ describe('what the customer orders', () => {
       expect(readAlert()).toBe(DONE);
     });
     expect(await app.sandbox.state('debits')).toHaveLength(1);
+  });
+
+  test('the recap shows what was declared, not a correction that wasn’t sent', async () => {
+    const others = { ...NO_TURNOVER, turnoverSale: { ht: 800, ttc: 0 } };
+    const change = ({ turnover, ...record }: TdaeRecord) => ({
+      ...record,
+      turnover: { ...turnover, others },
+    });
+    await app.run(patchTdaeRecord({ sortKey: tdaeRecord.sortKey, change }));
+    openRecap();
+    expect(screen.getByText('6 191,04€ HT')).toBeOnTheScreen();
+    expect(screen.getByText('1 312,50€')).toBeOnTheScreen();
   });
 
   test('an information that was asked for before a cancellation doesn’t take it back', async () => {
@@ -254,7 +334,7 @@ describe('what the customer orders', () => {
     await app.sandbox.fail({ path: '*/records', replyDelay: 900, once: true });
     const load = app.run<TdaeRecord[]>(fetchCorporateTdaeRecords());
     await waitFor(async () => expect(await countRequests('GET', '/records')).toBe(2));
-    await press(DEBIT);
+    await pressAtRest(DEBIT);
     await waitFor(() => expect(readAlert()).toBe(DONE));
     expect((await load).at(-1)).toMatchObject({ status: 'Paid' });
     await act(() => wait(500));

@@ -17,6 +17,8 @@ type TdaeDeclarationSummaryTotalProps = ChargeEstimate & {
   accountType?: EnumTdaeAccountTypes;
   /** The account at another bank, for that type. */
   accountId?: string;
+  /** What the charges were made for, when the record has been corrected since. */
+  declaredTurnover?: number;
 };
 
 /** The declared turnover, and the charges for it. */
@@ -24,12 +26,13 @@ export function TdaeDeclarationSummaryTotal({
   tdaeRecord,
   accountType,
   accountId,
+  declaredTurnover,
   ...estimate
 }: TdaeDeclarationSummaryTotalProps) {
   const { t } = useTranslation();
   const total = accountType
     ? tdaeDeclaration.getGlobalTurnoverByAccountType({ tdaeRecord, accountId, accountType })
-    : tdaeDeclaration.getGlobalTurnover(tdaeRecord);
+    : (declaredTurnover ?? tdaeDeclaration.getGlobalTurnover(tdaeRecord));
   const look = { family: 'MUKTA_BOLD', weight: 'H4', color: THEME.primary.default } as const;
 
   return (

@@ -27,7 +27,7 @@ export function useCorporateTdaeVerify({ goBack = false }: VerifyOptions = {}) {
         // Read only now: the customer may have been identified a moment ago.
         const step = selectCorporateLifecycle(getState())?.services?.tdae;
         if (step === EnumTdaeStepStatus.DONE) navigation.navigate('MODAL_TDAE_AUTHORIZATION_REQUEST');
-        else navigation.navigate('SERVICES_ROOT', { screen: 'TDAE_LIFECYCLE' });
+        else navigation.navigate('TDAE_LIFECYCLE');
         break;
       }
       case TDAEEligibilityState.NotEligible:
@@ -42,7 +42,7 @@ export function useCorporateTdaeVerify({ goBack = false }: VerifyOptions = {}) {
   }
 
   return useAsync<[], TdaeVerifyResult>(fetchCorporateTdaeVerifyInfo, {
-    newestWins: true,
+    leadsOn: true,
     onSuccess(answer) {
       if (goBack) navigation.goBack();
       handleNavigation(answer);

@@ -4,4 +4,4 @@ import { useAsync } from '@/core/sagas/useAsync';
 
 /** Asks the agency which direct debit mandates it holds. */
 export const useGetTdaeMandates = ({ onSuccess }: { onSuccess: (mandates: TdaeMandate[]) => void }) =>
-  useAsync(fetchCorporateTdaeMandates, { onSuccess });
+  useAsync(fetchCorporateTdaeMandates, { onSuccess, leadsOn: true });

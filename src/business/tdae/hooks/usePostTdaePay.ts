@@ -8,9 +8,7 @@ import type { TdaeMandate, TdaeRecord } from '@/business/tdae/tdaeTypes';
 export function usePostTdaePay(tdaeRecord: TdaeRecord, mandate: TdaeMandate) {
   const navigation = useNavigation<Navigation>();
   return useTdaeOrder(() => postTdaePay({ sortKey: tdaeRecord.sortKey, mandate }), {
-    onSuccess() {
-      const details = { screen: 'TDAE_DECLARATION_DETAILS', params: { tdaeRecord } } as const;
-      navigation.navigate('APP', { screen: 'SERVICES_ROOT', params: details });
-    },
+    // Wherever the details lie from which the debit was asked for.
+    onSuccess: () => navigation.navigate('TDAE_DECLARATION_DETAILS', { tdaeRecord }),
   });
 }

@@ -13,6 +13,7 @@ import type { TdaeRecord } from '@/business/tdae/tdaeTypes';
 import { scaleUsingHeight, scaleUsingWidth } from '@/core/brand/scaling';
 import { useTranslation } from '@/core/texts/I18n';
 import { Buttons } from '@/design-system/components/buttons/Buttons';
+import { OnceAtRest } from '@/ui/containers/OnceAtRest';
 import { useBottomSpace } from '@/ui/tab-bar/useBottomSpace';
 
 const GROUP = 'screens.services.urssaf.declaration.details';
@@ -43,7 +44,8 @@ export function TdaeDeclarationDetailsFooter({ tdaeRecord }: { tdaeRecord: TdaeR
         </View>
       ))}
       {state === TDAEState.InProgress && (
-        <View style={{ gap: scaleUsingHeight(12), marginTop: scaleUsingHeight(24) }}>
+        // The page takes the place of the one that declares.
+        <OnceAtRest style={{ gap: scaleUsingHeight(12), marginTop: scaleUsingHeight(24) }}>
           <Buttons.Secondary
             label={t(`${GROUP}.modify`)}
             withoutSpacing
@@ -58,7 +60,7 @@ export function TdaeDeclarationDetailsFooter({ tdaeRecord }: { tdaeRecord: TdaeR
               onPress={openPayment}
             />
           )}
-        </View>
+        </OnceAtRest>
       )}
     </View>
   );

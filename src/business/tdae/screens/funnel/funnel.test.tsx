@@ -390,8 +390,8 @@ test('two presses declare once, nobody leaves meanwhile, and the details take th
   act(() => navigationRef.goBack());
   expect(openScreens()).toMatch(/TDAE_DECLARATION_FUNNEL_ACCOUNT_SELECTION\)\)$/);
   expect(declare).toBeOnTheScreen();
-  await screen.findByText('Modifier ma déclaration');
-  // It slides away, still under the finger.
+  // The finger is still where the button was, which slides away, and where those of the details stand now.
+  fireEvent.press(await button('Modifier ma déclaration'));
   fireEvent.press(declare);
   expect(openScreens()).toMatch(/SERVICES_ROOT\(TDAE_DECLARATION_DETAILS\)\)$/);
   expect(await countRequests('POST', '/declare')).toBe(1);

@@ -14,6 +14,7 @@ import { scaleUsingWidth } from '@/core/brand/scaling';
 import { formatIBAN } from '@/core/format/formatIBAN';
 import { useTranslation } from '@/core/texts/I18n';
 import { Buttons } from '@/design-system/components/buttons/Buttons';
+import { OnceAtRest } from '@/ui/containers/OnceAtRest';
 import { WhiteRoundedContainer } from '@/ui/list/WhiteRoundedContainer';
 import { PaymentStep } from './PaymentStep';
 
@@ -32,7 +33,7 @@ export function TdaeMandateConfirmationRecapScreen({
 function Recap({ record, mandate }: { record: TdaeRecord; mandate: TdaeMandate }) {
   const { t } = useTranslation();
   const [authorize, { isLoading }] = usePostTdaePay(record, mandate);
-  const { totalAmount, endDate } = record;
+  const { totalAmount, totalTurnover, endDate } = record;
   return (
     <PaymentStep
       picture={UrssafHeader}
@@ -40,13 +41,16 @@ function Recap({ record, mandate }: { record: TdaeRecord; mandate: TdaeMandate }
       pictureSize={64}
       title={t(`${GROUP}.title`)}
       buttons={
-        <Buttons.Primary
-          label={t(`${GROUP}.authorizeTaking`)}
-          withoutSpacing
-          noMargin
-          loading={isLoading}
-          onPress={authorize}
-        />
+        // The button that leads here bears the same words, and stands where this one does.
+        <OnceAtRest>
+          <Buttons.Primary
+            label={t(`${GROUP}.authorizeTaking`)}
+            withoutSpacing
+            noMargin
+            loading={isLoading}
+            onPress={authorize}
+          />
+        </OnceAtRest>
       }
     >
       <View>
@@ -72,7 +76,12 @@ function Recap({ record, mandate }: { record: TdaeRecord; mandate: TdaeMandate }
           withDefaultPadding={false}
           style={{ padding: scaleUsingWidth(16) }}
         >
-          <TdaeDeclarationSummaryTotal tdaeRecord={record} isLoading={false} chargeEstimate={totalAmount} />
+          <TdaeDeclarationSummaryTotal
+            tdaeRecord={record}
+            declaredTurnover={totalTurnover}
+            isLoading={false}
+            chargeEstimate={totalAmount}
+          />
         </WhiteRoundedContainer>
       )}
     </PaymentStep>
