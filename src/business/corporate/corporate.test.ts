@@ -99,6 +99,18 @@ test('a refused update shows the reason and rejects', async () => {
   expect(app.getState().corporate.isFetchingCorporate).toBe(false);
 });
 
+test.each([
+  ['owners', updateCorporate, { beneficialOwners: [] }, { beneficialOwners: [{ firstName: 'Ana' }] }],
+  ['company', updateCorporateInformations, { siren: '000000034' }, { siren: '000000133' }],
+])('of two saves of the %s the later one stays, however slow the first', async (_, save, former, latter) => {
+  const { id: corporateId } = await openCompanyOf('jade');
+  await app.sandbox.fail({ method: 'PATCH', path: '/corporate/*', delay: 300, once: true });
+  const saves = [former, latter].map((corporate) => app.run(save({ corporateId, corporate } as never)));
+  await Promise.all(saves);
+  expect(selectCorporate(app.getState())).toMatchObject(latter);
+  expect(await app.run(fetchUserCorporate())).toMatchObject(latter);
+});
+
 test('a new user gives the company its name and gets on with the steps', async () => {
   const { id, siren } = await openCompanyOf('jade');
   expect(siren).toBe('');
