@@ -42,22 +42,33 @@ test('a failed load of the catalogue resolves and leaves the earlier one in plac
   expect(selectBillingOffers(app.getState())).toBe(offers);
 });
 
-test('the direct debit is set up once for each success, and a refusal resolves with its error', async () => {
-  expect(await app.run(fetchCorporatePaymentServiceCustomer())).toEqual([]);
+test('the details of the mandate are read', async () => {
   await app.run(fetchCorporateUserSepaDetails());
   expect(selectCorporateUserSepaDetails(app.getState())).toMatchObject({
     name: 'Inès Etienne',
     amount: 14.9,
   });
+});
 
-  await app.sandbox.fail({ method: 'POST', path: '/billing/*', status: 500, once: true });
-  expect(await app.run(createCorporatePaymentServiceProvider())).toBeInstanceOf(Error);
-  expect(selectCorporatePaymentMethodIds(app.getState())).toEqual([]);
-  expect(selectAlert(app.getState()).title).not.toBeNull();
+const REFUSED = { status: 400 };
+const LOST = { carriedOut: true, lost: true };
 
-  const { paymentMethodId } = await app.run<{ paymentMethodId: string }>(
-    createCorporatePaymentServiceProvider(),
-  );
-  expect(selectCorporatePaymentMethodIds(app.getState())).toEqual([paymentMethodId]);
-  expect(await app.run(fetchCorporatePaymentServiceCustomer())).toEqual([paymentMethodId]);
+test.each([
+  ['a refusal', REFUSED, true, 2],
+  ['a lost answer', LOST, true, 1],
+  ['lost answers to the look as well', LOST, false, 2],
+])('after %s there is one new direct debit', async (_case, failure, canLook, presses) => {
+  // The one before proves nothing.
+  const known = await app.run<string[]>(fetchCorporatePaymentServiceCustomer());
+  await app.sandbox.fail({ method: 'POST', path: '/billing/*', ...failure, once: true });
+  if (!canLook) await app.sandbox.fail({ path: '/billing/*/customer', status: 500, once: true });
+  if (presses === 2) {
+    expect(await app.run(createCorporatePaymentServiceProvider())).toBeInstanceOf(Error);
+    expect(selectCorporatePaymentMethodIds(app.getState())).toEqual(known);
+    expect(selectAlert(app.getState()).title).not.toBeNull();
+  }
+  const created = await app.run<{ paymentMethodId: string }>(createCorporatePaymentServiceProvider());
+  const all = [...known, created.paymentMethodId];
+  expect(selectCorporatePaymentMethodIds(app.getState())).toEqual(all);
+  expect(await app.run(fetchCorporatePaymentServiceCustomer())).toEqual(all);
 });

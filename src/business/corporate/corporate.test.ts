@@ -99,6 +99,18 @@ test('a refused update shows the reason and rejects', async () => {
   expect(app.getState().corporate.isFetchingCorporate).toBe(false);
 });
 
+test.each([
+  ['owners', updateCorporate, { beneficialOwners: [] }, { beneficialOwners: [{ firstName: 'Ana' }] }],
+  ['company', updateCorporateInformations, { siren: '000000034' }, { siren: '000000133' }],
+])('of two saves of the %s the later one stays, however slow the first', async (_, save, former, latter) => {
+  const { id: corporateId } = await openCompanyOf('jade');
+  await app.sandbox.fail({ method: 'PATCH', path: '/corporate/*', delay: 300, once: true });
+  const saves = [former, latter].map((corporate) => app.run(save({ corporateId, corporate } as never)));
+  await Promise.all(saves);
+  expect(selectCorporate(app.getState())).toMatchObject(latter);
+  expect(await app.run(fetchUserCorporate())).toMatchObject(latter);
+});
+
 test('a new user gives the company its name and gets on with the steps', async () => {
   const { id, siren } = await openCompanyOf('jade');
   expect(siren).toBe('');
@@ -121,6 +133,22 @@ test('a changed offer is read anew; a refused one resolves with its error', asyn
   expect(await app.run(updateCorporateOffer('offer-unknown'))).toBeInstanceOf(Error);
   expect(selectCorporateOffer(app.getState())?.offerType).toBe('EXTENDED_CARD');
   expect(banner()).not.toBeNull();
+});
+
+test.each([
+  ['its answer is lost', true, 1],
+  ['all answers are lost', false, 2],
+])('an offer is taken once, though %s', async (_, canLook, presses) => {
+  await openCompanyOf('camille');
+  await app.sandbox.fail({ method: 'PATCH', path: '*/offers', carriedOut: true, lost: true, once: true });
+  const company = '/corporate/corporates/corporate-camille';
+  if (!canLook) await app.sandbox.fail({ method: 'GET', path: company, status: 500, once: true });
+  // She has had the same one before.
+  const order = () => app.run(updateCorporateOffer('offer-basic'));
+  if (presses === 2) expect(await order()).toBeInstanceOf(Error);
+  expect(await order()).toBeUndefined();
+  expect(selectCorporate(app.getState())?.subscriptions).toHaveLength(2);
+  expect((await app.run<Corporate>(fetchUserCorporate())).subscriptions).toHaveLength(2);
 });
 
 test('the cheque form depends on how far the service is', async () => {
@@ -156,6 +184,7 @@ test('places are looked up without the token, and a failure gives null', async (
 describe('ordering a card', () => {
   const prepare = async (name: string) => {
     await openCompanyOf(name);
+    await app.run(fetchAccounts());
     app.store.dispatch(setDeliveryAddress(ADDRESS));
     app.store.dispatch(setCardPin('2580'));
   };
@@ -171,7 +200,6 @@ describe('ordering a card', () => {
 
   test('for an account that is open saves the account with the new PIN', async () => {
     await prepare('camille');
-    await app.run(fetchAccounts());
     expect(await app.run(requestNewCard())).toHaveLength(4);
     expect(selectPinCode(app.getState())).toBeNull();
   });
@@ -188,32 +216,34 @@ describe('ordering a card', () => {
   const LOST = { carriedOut: true, lost: true };
 
   test.each([
-    ['a first card, refused', FIRST, REFUSED, { succeeds: false, orders: 2, city: 'Brest' }],
-    ['a first card, its answer lost', FIRST, LOST, { succeeds: false, orders: 1, city: 'Quimper' }],
-    ['another card, refused', ANOTHER, REFUSED, { succeeds: false, orders: 2, city: 'Brest' }],
-    ['another card, its answer lost', ANOTHER, LOST, { succeeds: true, orders: 1, city: 'Quimper' }],
-  ])('%s, is ordered again', async (_case, { name, order, method }, failure, expected) => {
+    ['a first card, refused', FIRST, REFUSED, true, { presses: 2, orders: 2, city: 'Brest' }],
+    ['a first card, its answer lost', FIRST, LOST, true, { presses: 1, orders: 1, city: 'Quimper' }],
+    ['a first card, all answers lost', FIRST, LOST, false, { presses: 2, orders: 1, city: 'Quimper' }],
+    ['a first card, the list refused', FIRST, {}, false, { presses: 2, orders: 1, city: 'Quimper' }],
+    ['another card, refused', ANOTHER, REFUSED, true, { presses: 2, orders: 2, city: 'Brest' }],
+    ['another card, its answer lost', ANOTHER, LOST, true, { presses: 1, orders: 1, city: 'Quimper' }],
+    ['another card, all answers lost', ANOTHER, LOST, false, { presses: 2, orders: 1, city: 'Quimper' }],
+  ])('%s', async (_case, { name, order, method }, failure, canLook, { presses, orders, city }) => {
     await app.sandbox.act('set-card', { id: 'card-account-10000001-4021', status: 'CAN' });
     await prepare(name);
     await app.sandbox.fail({ method, path: '/bank/accounts*', ...failure, once: true });
-    const first = app.run(order()).then(
-      () => true,
-      () => false,
-    );
-    expect(await first).toBe(expected.succeeds);
-    expect(selectPinCode(app.getState())).toBe(expected.succeeds ? null : '2580');
-    expect(Boolean(banner())).toBe(name === 'camille' && !expected.succeeds);
-
-    app.store.dispatch(setDeliveryAddress({ ...ADDRESS, city: 'Brest' }));
-    app.store.dispatch(setCardPin('8025'));
+    if (!canLook) await app.sandbox.fail({ method: 'GET', path: '/bank/accounts', status: 403 });
+    if (presses === 2) {
+      await expect(app.run(order())).rejects.toThrow();
+      expect(selectPinCode(app.getState())).toBe('2580');
+      expect(Boolean(banner())).toBe(name === 'camille');
+      await app.sandbox.stopFailing();
+      app.store.dispatch(setDeliveryAddress({ ...ADDRESS, city: 'Brest' }));
+      app.store.dispatch(setCardPin('8025'));
+    }
     await app.run(order());
     expect(selectPinCode(app.getState())).toBeNull();
-    expect(selectDeliveryAddress(app.getState())?.city).toBe(expected.city);
-    expect(selectCorporate(app.getState())?.deliveryAddress?.city).toBe(expected.city);
-    const orders = (await app.sandbox.requests()).filter(
+    expect(selectDeliveryAddress(app.getState())?.city).toBe(city);
+    expect(selectCorporate(app.getState())?.deliveryAddress?.city).toBe(city);
+    const sent = (await app.sandbox.requests()).filter(
       (request) => request.method === method && request.path.startsWith('/bank/accounts'),
     );
-    expect(orders).toHaveLength(expected.orders);
+    expect(sent).toHaveLength(orders);
 
     const reports = inspect(jest.mocked(console.error).mock.calls, { depth: null });
     expect(reports).toContain('/bank/accounts');

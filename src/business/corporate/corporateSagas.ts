@@ -40,8 +40,8 @@ import { watch } from '@/core/sagas/watch';
 export function* corporateSagas() {
   yield all([
     watch(fetchUserCorporate.type, sagaFetchUserCorporate),
-    watch(updateCorporate.type, sagaUpdateCorporate),
-    watch(updateCorporateInformations.type, sagaUpdateCorporateInformations),
+    watch(updateCorporate.type, sagaUpdateCorporate, { order: 'queue' }),
+    watch(updateCorporateInformations.type, sagaUpdateCorporateInformations, { order: 'queue' }),
     watch(updateCorporateOffer.type, sagaUpdateCorporateOffer),
     watch(updateCorporateChecksWallet.type, sagaUpdateCorporateChecksWallet),
     watch(checkIdentityValid.type, sagaFetchUserCorporate),

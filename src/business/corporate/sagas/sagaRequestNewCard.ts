@@ -1,50 +1,25 @@
-import { call, put, select } from 'redux-saga/effects';
+import { call, select } from 'redux-saga/effects';
 import { accountsApi } from '@/business/bank/accounts/accountsApi';
 import { isInternal } from '@/business/bank/accounts/accountsSelectors';
-import { setAccount } from '@/business/bank/accounts/accountsSlice';
 import type { BankAccount } from '@/business/bank/accounts/accountsTypes';
-import { sagaFetchAccounts } from '@/business/bank/accounts/sagas/sagaFetchAccounts';
-import { CorporateApi } from '@/business/corporate/CorporateApi';
-import { selectDeliveryAddress, selectPinCode } from '@/business/corporate/corporateSelectors';
-import { setCardPin, setCorporate } from '@/business/corporate/corporateSlice';
-import type { Corporate, DeliveryAddress } from '@/business/corporate/corporateTypes';
+import { requireInternalAccount } from '@/business/bank/accounts/requireInternalAccount';
+import type { Corporate } from '@/business/corporate/corporateTypes';
+import { orderCard } from '@/business/corporate/sagas/orderCard';
 import { requireCorporate } from '@/business/corporate/sagas/requireCorporate';
-import { takeEarlierOrder } from '@/business/corporate/sagas/takeEarlierOrder';
-import { alertOf } from '@/core/alerts/alertOf';
-import { MissingZeltoAccountError } from '@/core/errors/MissingZeltoAccountError';
+import { withAlert } from '@/core/sagas/withAlert';
 
-const isCardOrdered = (accounts: BankAccount[]) => !!accounts.find(isInternal)?.isCardPreordered;
+const orderWithAlert = withAlert(orderCard, { fallbackText: 'errors.front.unknown_error' });
 
-/** The card is ordered by saving the account with a new PIN, which is kept until that has succeeded. */
+/** Another card is ordered by saving the account with a new PIN. */
 export function* sagaRequestNewCard() {
-  const { id }: Corporate = yield select(requireCorporate, 'sagaRequestNewCard');
-  const known: BankAccount[] = yield call(accountsApi.getAccounts);
-  const account = known.find(isInternal);
-  if (!account) throw new MissingZeltoAccountError();
-  if (isCardOrdered(known)) return (yield call(takeEarlierOrder, known)) as BankAccount[];
-
-  const deliveryAddress: DeliveryAddress | null = yield select(selectDeliveryAddress);
-  const pinCode: string | null = yield select(selectPinCode);
-  const changes = { deliveryAddress: deliveryAddress ?? undefined };
-  const corporate: Corporate = yield call(CorporateApi.patchCorporate, changes, id);
-  yield put(setCorporate({ corporate }));
-
-  let failure: unknown;
-  try {
-    const saved: BankAccount = yield call(accountsApi.patchAccount, {
-      ...account,
-      pinCode: pinCode ?? undefined,
-    });
-    yield put(setAccount(saved));
-  } catch (error) {
-    failure = error;
-  }
-  const accounts: BankAccount[] = yield call(sagaFetchAccounts);
-  // Without an answer the order may have been carried out all the same.
-  if (failure && !isCardOrdered(accounts)) {
-    yield put(alertOf(failure, 'errors.front.unknown_error'));
-    throw failure;
-  }
-  yield put(setCardPin(null));
-  return accounts;
+  const { id: corporateId }: Corporate = yield select(requireCorporate, 'sagaRequestNewCard');
+  const account: BankAccount = yield select(requireInternalAccount);
+  return yield* orderWithAlert({
+    name: 'accounts/card',
+    corporateId,
+    *send(pinCode) {
+      yield call(accountsApi.patchAccount, { ...account, pinCode });
+    },
+    isOrdered: (each) => isInternal(each) && !!each.isCardPreordered,
+  });
 }

@@ -6,14 +6,22 @@ import type { Corporate } from '@/business/corporate/corporateTypes';
 import { requireCorporate } from '@/business/corporate/sagas/requireCorporate';
 import { sagaFetchCorporateOffer } from '@/business/corporate/sagas/sagaFetchCorporateOffer';
 import { attempt } from '@/core/sagas/attempt';
+import { giveOrder } from '@/core/sagas/giveOrder';
 import { giveError, withAlert } from '@/core/sagas/withAlert';
 
 export const sagaUpdateCorporateOffer = withAlert(
   function* ({ payload: offerId }: ReturnType<typeof updateCorporateOffer>) {
     try {
       yield put(setFetchingCorporate(true));
-      const { id }: Corporate = yield select(requireCorporate, 'sagaUpdateCorporateOffer');
-      const corporate: Corporate = yield call(CorporateApi.patchCorporateOffer, offerId, id);
+      const known: Corporate = yield select(requireCorporate, 'sagaUpdateCorporateOffer');
+      /** The same offer may have been taken before. */
+      const count = ({ subscriptions = [] }: Corporate) =>
+        subscriptions.filter((each) => each.offerId === offerId).length;
+      const order = call(CorporateApi.patchCorporateOffer, offerId, known.id);
+      const corporate = yield* giveOrder(`offers/${offerId}`, order, async () => {
+        const found = await CorporateApi.getCorporate(known.id);
+        return count(found) > count(known) ? found : undefined;
+      });
       yield put(setCorporate({ corporate }));
       // The offer is taken, also when its details don't load: a second order would subscribe it again.
       yield* attempt(call(sagaFetchCorporateOffer));

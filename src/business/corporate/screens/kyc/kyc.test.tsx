@@ -1,5 +1,5 @@
 import { NavigationContainer } from '@react-navigation/native';
-import { act, fireEvent, renderHook, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, renderHook, screen, userEvent, waitFor } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Platform } from 'react-native';
 import { Provider } from 'react-redux';
@@ -135,6 +135,45 @@ test('the pages of an opened account stay, whatever a later load says', async ()
   act(() => void app.store.dispatch(setCorporate({ corporate })));
   await waitFor(() => expect(selectCorporateLifecycle(app.getState())?.KYCStepStatus.card).toBe('todo'));
   expect(openScreens()).toMatch(/KYC_CARD_SUCCESS_OFFER/);
+});
+
+const button = (name: string) => screen.findByRole('button', { name });
+const birthplace = () => screen.getByLabelText('Pays de naissance');
+const unitedStates = () => screen.getByRole('checkbox', { name: 'États-Unis' });
+
+test.each([
+  {
+    pages: ['KYC_IDENTITY', 'KYC_IDENTITY_BIRTHPLACE'],
+    async answer() {
+      fireEvent.changeText(await screen.findByLabelText('Pays de naissance'), 'ital');
+      fireEvent.press(await button('Italie'));
+      await pressAtRest('Valider');
+    },
+    change: () => userEvent.type(birthplace(), 'fr'),
+    read: () => birthplace().props.value,
+  },
+  {
+    pages: ['KYC_IDENTITY', 'KYC_RESIDENCE_CHOICE'],
+    answer: () => pressAtRest('Suivant'),
+    change: () => fireEvent.press(unitedStates()),
+    read: () => unitedStates().props.accessibilityState,
+  },
+  {
+    pages: ['KYC_COMPANY', 'KYC_COMPANY_BENEFICIAL_OWNERS'],
+    answer: () => pressAtRest('Valider'),
+    change: () => fireEvent.press(screen.getByRole('button', { name: 'Supprimer Bruno Rolland' })),
+    read: () => screen.queryAllByText('Bruno Rolland').length,
+  },
+])('$pages.1 keeps the answers that it saves', async ({ pages: [step, page], answer, change, read }) => {
+  await app.run(fetchUserCorporate());
+  showNavigators(app.store);
+  openPage(step, page);
+  await app.sandbox.fail({ method: 'PATCH', path: '/corporate/*', delay: 600 });
+  await answer();
+  const saved = read();
+  await change();
+  expect(read()).toEqual(saved);
+  await waitFor(() => expect(openScreens()).not.toMatch(new RegExp(`${page}\\W*$`)));
 });
 
 describe('the page of the identity check', () => {

@@ -1,8 +1,7 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useState } from 'react';
 import { PicturePage } from '@/business/corporate/components/PicturePage';
 import { useHandleSignin } from '@/business/user/hooks/useHandleSignin';
 import { useHandleSigninPayload } from '@/business/user/hooks/useHandleSigninPayload';
+import { useAsync } from '@/core/sagas/useAsync';
 import { useTranslation } from '@/core/texts/I18n';
 import { Buttons } from '@/design-system/components/buttons/Buttons';
 import { WhitePage } from '@/ui/pages/WhitePage';
@@ -13,15 +12,9 @@ export function OnboardingCorporateSuccess() {
   const { t } = useTranslation();
   const payload = useHandleSigninPayload();
   const handleSignin = useHandleSignin();
-  const [isLeaving, setIsLeaving] = useState(false);
-  // The next screen may lie above this one: whoever comes back from it needs the button again.
-  useFocusEffect(useCallback(() => setIsLeaving(false), []));
-
-  function leave() {
-    if (!payload.user) return;
-    setIsLeaving(true);
-    handleSignin({ ...payload, screenPostSignIn: 'KYC_SELECT_OFFER' });
-  }
+  const [leave, { isLoading }] = useAsync(() =>
+    handleSignin({ ...payload, screenPostSignIn: 'KYC_SELECT_OFFER' }),
+  );
 
   return (
     <WhitePage headerSize="minimal" outsideTabNavigation>
@@ -35,8 +28,10 @@ export function OnboardingCorporateSuccess() {
           label={t('common.continue')}
           withoutSpacing
           noMargin
-          loading={isLeaving}
-          onPress={leave}
+          loading={isLoading}
+          onPress={() => {
+            if (payload.user) leave();
+          }}
         />
       </PicturePage>
     </WhitePage>

@@ -5,7 +5,7 @@ import { store as createStore } from '@/app/store';
 import { CorporateApi } from '@/business/corporate/CorporateApi';
 import { updateCorporate } from '@/business/corporate/corporateActions';
 import type { Corporate } from '@/business/corporate/corporateTypes';
-import { selectCompanyInformation } from '@/business/corporate/setupCorporateSlice';
+import { selectCompanyInformation, setCompanyInformation } from '@/business/corporate/setupCorporateSlice';
 import { signIn } from '@/business/user/userActions';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { hasBiometrics } from '@/platform/biometrics';
@@ -126,4 +126,31 @@ test('a company saved while the user went back is theirs, and nothing leads back
   await waitFor(() => expect(openScreens()).toMatch('APP_BIOMETRICS'));
   act(() => navigationRef.goBack());
   expect(await screen.findByRole('button', { name: 'Continuer' })).toBeEnabled();
+});
+
+test('another company chosen during the save is saved after it, and leads nobody back', async () => {
+  await openFunnel();
+  await waitForScreens('LEGAL_PLACE');
+  const save = CorporateApi.patchCorporateInformations;
+  const answers: (() => void)[] = [];
+  const patch = jest.spyOn(CorporateApi, 'patchCorporateInformations').mockImplementation(async (company) => {
+    await new Promise<void>((resolve) => void answers.push(resolve));
+    return save(company);
+  });
+  for (const siren of ['000000034', '000000133']) {
+    app.store.dispatch(setCompanyInformation({ siren }));
+    act(() => navigationRef.navigate('ONBOARDING_CORPORATE', { screen: 'SUMMARY' } as never));
+    await press('Valider votre entreprise');
+    if (siren === '000000034') act(() => navigationRef.goBack());
+  }
+  await waitFor(() => expect(answers).toHaveLength(1));
+  answers[0]();
+  await waitFor(() => expect(answers).toHaveLength(2));
+  await screen.findByText('Votre entreprise est validée');
+  act(() => navigationRef.navigate('KYC_SELECT_OFFER'));
+  answers[1]();
+  await waitFor(() => expect(app.getState().corporate.corporate?.siren).toBe('000000133'));
+  await act(async () => {});
+  expect(openScreens()).toMatch('KYC_SELECT_OFFER');
+  patch.mockRestore();
 });

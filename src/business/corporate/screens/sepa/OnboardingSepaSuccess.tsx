@@ -4,6 +4,7 @@ import { selectCorporateOfferPrice } from '@/business/corporate/corporateSelecto
 import { useHandleSignin } from '@/business/user/hooks/useHandleSignin';
 import { useHandleSigninPayload } from '@/business/user/hooks/useHandleSigninPayload';
 import { scaleUsingHeight, scaleUsingWidth } from '@/core/brand/scaling';
+import { useAsync } from '@/core/sagas/useAsync';
 import { useTranslation } from '@/core/texts/I18n';
 import { Buttons } from '@/design-system/components/buttons/Buttons';
 import { Typography } from '@/design-system/components/typography/Typography';
@@ -16,6 +17,7 @@ export function OnboardingSepaSuccess() {
   const price = useSelector(selectCorporateOfferPrice) ?? 0;
   const handleSignin = useHandleSignin();
   const payload = useHandleSigninPayload();
+  const [enter, { isLoading }] = useAsync(() => handleSignin(payload));
 
   return (
     <View
@@ -45,8 +47,9 @@ export function OnboardingSepaSuccess() {
         <Buttons.Primary
           label={t('onboardingSepa.success.cta')}
           withoutSpacing
+          loading={isLoading}
           onPress={() => {
-            if (payload.user) handleSignin(payload);
+            if (payload.user) enter();
           }}
         />
       </OnceAtRest>

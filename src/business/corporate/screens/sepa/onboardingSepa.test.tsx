@@ -1,7 +1,8 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
-import { signIn } from '@/business/user/userActions';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { signIn, signInSuccess } from '@/business/user/userActions';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { collectReports } from '@/testing/collectReports';
+import { pressAtRest } from '@/testing/pressAtRest';
 import { openScreens, showNavigators } from '@/testing/showNavigators';
 import { type Application, startApplication } from '@/testing/startApplication';
 import { PASSWORD } from '../../../../../sandbox/personas';
@@ -41,4 +42,14 @@ test('no mandate without its details and the true price, and never two of them',
   goBack();
   expect(openScreens()).not.toMatch('ONBOARDING_SEPA');
   expect((await app.sandbox.state('companies'))['corporate-ines'].paymentMethodIds).toHaveLength(1);
+});
+
+test('two presses on the way in let the user in once', async () => {
+  const dispatch = jest.spyOn(app.store, 'dispatch');
+  showNavigators(app.store);
+  act(() => navigationRef.navigate('ONBOARDING_SEPA', { screen: 'ONBOARDING_SEPA_SUCCESS' } as never));
+  await pressAtRest('Découvrir Zelto Gestion');
+  fireEvent.press(screen.getByRole('button', { name: 'Découvrir Zelto Gestion' }));
+  await waitFor(() => expect(openScreens()).toMatch('TABBAR'));
+  expect(dispatch.mock.calls.filter(([action]) => signInSuccess.match(action))).toHaveLength(1);
 });

@@ -31,7 +31,7 @@ export function SubBankVerification({ route }: ScreenProps<'MODAL_SUBBANK_VERIFI
   const payload = useHandleSigninPayload();
   const handleSignin = useHandleSignin();
   const [save, saving] = useAsync(CorporateApi.patchSubBank, {
-    onSuccess: (corporate) => corporate && handleSignin({ ...payload, corporate }),
+    onSuccess: (corporate) => handleSignin({ ...payload, corporate }),
   });
   // The choice is final: closing the card must not seem to take it back.
   useNoWayBack(saving);

@@ -16,7 +16,6 @@ import { useDeliveryAddressForm } from './useDeliveryAddressForm';
 const FIELDS = ['firstName', 'lastName', 'line1', 'line2', 'zipCode', 'city'] as const;
 
 type AddressFieldsProps = Pick<UseFormReturn<AddressForm>, 'control' | 'setFocus' | 'getValues'> & {
-  editable: boolean;
   onSubmit: () => void;
 };
 
@@ -25,7 +24,6 @@ const AddressFields = memo(function AddressFields({
   control,
   setFocus,
   getValues,
-  editable,
   onSubmit,
 }: AddressFieldsProps) {
   const { t } = useTranslation();
@@ -41,7 +39,6 @@ const AddressFields = memo(function AddressFields({
           maxLength={LONGEST[name]}
           withCounter={name !== 'zipCode'}
           staticBottom
-          editable={editable}
           autoFocus={name === 'line1' && !getValues('line1')}
           enablesReturnKeyAutomatically
           submitBehavior="submit"
@@ -92,7 +89,6 @@ export function KYCCardAddressScreen({ onFocus, goToNextPage }: StepPageProps) {
         control={form.control}
         setFocus={form.setFocus}
         getValues={form.getValues}
-        editable={!isSaving}
         onSubmit={submitFromField}
       />
       <Buttons.Primary

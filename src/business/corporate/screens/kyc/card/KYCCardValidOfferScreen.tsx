@@ -58,7 +58,7 @@ export function KYCCardValidOfferScreen({ onFocus }: StepPageProps) {
   const trialEnd = dayjs().add(1, 'month').format('D MMMM YYYY');
   return (
     <OrderPage isOrdering={order.isLoading} onConfirm={confirm}>
-      <OrderRows isOrdering={order.isLoading} />
+      <OrderRows />
       <AccountTerms
         isAccepted={isAccepted}
         error={error}

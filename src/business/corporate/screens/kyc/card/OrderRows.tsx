@@ -3,6 +3,7 @@ import { useSelector } from 'react-redux';
 import type { Navigation } from '@/app/routes/records';
 import { selectDeliveryAddress } from '@/business/corporate/corporateSelectors';
 import { EnumListItemVariant } from '@/core/company/EnumListItemVariant';
+import { useIsHeld } from '@/core/navigation/pageHold';
 import { useTranslation } from '@/core/texts/I18n';
 import { ListCard } from '@/ui/list/ListCard';
 import { PIN_LENGTH } from './cardPin';
@@ -11,19 +12,18 @@ import { formatDeliveryAddress } from './deliveryAddress';
 type OrderRowsProps = {
   /** Stands first, when it is known. */
   offerName?: string;
-  /** While the order runs nothing of it can be changed. */
-  isOrdering: boolean;
 };
 
 /** What the user has chosen for the card, with the ways back to each choice. */
-export function OrderRows({ offerName, isOrdering }: OrderRowsProps) {
+export function OrderRows({ offerName }: OrderRowsProps) {
   const { t } = useTranslation();
   const { navigate } = useNavigation<Navigation>();
   const address = useSelector(selectDeliveryAddress);
   const variant = EnumListItemVariant.bigSubtitle;
   const changeable = {
     variant,
-    disabled: isOrdering,
+    // Nothing of an order changes while it runs.
+    disabled: useIsHeld(),
     textButton: t('screens.kyc.card.validOffer.buttonModify'),
   };
   return (

@@ -25,7 +25,7 @@ export function ValidRequestNewCardScreen({ onFocus }: StepPageProps) {
   const offerName = hasText(nameKey) ? translateOr(nameKey, 'offers.myOffer') : undefined;
   return (
     <OrderPage isOrdering={order.isLoading} onConfirm={requestCard}>
-      <OrderRows offerName={offerName} isOrdering={order.isLoading} />
+      <OrderRows offerName={offerName} />
     </OrderPage>
   );
 }

@@ -9,6 +9,7 @@ import { useUpdateCorporate } from '@/business/corporate/hooks/useUpdateCorporat
 import { returnToSteps } from '@/business/corporate/screens/kyc/returnToSteps';
 import { scaleUsingHeight, scaleUsingWidth } from '@/core/brand/scaling';
 import { THEME } from '@/core/brand/theme';
+import { useIsHeld } from '@/core/navigation/pageHold';
 import { useTranslation } from '@/core/texts/I18n';
 import { Buttons } from '@/design-system/components/buttons/Buttons';
 import { Typography } from '@/design-system/components/typography/Typography';
@@ -56,8 +57,7 @@ export function BeneficialOwnersScreen() {
           borderWidth: 1,
           borderRadius: 16,
           borderColor: THEME.info[100],
-          // What is changed while the list is on its way would be lost.
-          pointerEvents: isLoading ? 'none' : 'auto',
+          pointerEvents: useIsHeld() ? 'none' : 'auto',
         }}
       >
         {owners.map((owner, position) => (

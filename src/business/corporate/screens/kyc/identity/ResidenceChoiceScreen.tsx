@@ -59,7 +59,6 @@ export function ResidenceChoiceScreen() {
           <CheckboxWithLabel
             key={name}
             value={answers[name]}
-            editable={!isLoading}
             onChange={(value) => change({ [name]: value })}
             label={() => <Typography.Text text={t(label)} family="MUKTA_BOLD" weight="H4" />}
             style={[
@@ -86,7 +85,6 @@ export function ResidenceChoiceScreen() {
         <View>
           <CheckboxWithLabel
             value={answers.confirm}
-            editable={!isLoading}
             onChange={(confirm) => change({ confirm })}
             label={() => (
               <Typography.Text

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
+import { useIsHeld } from '@/core/navigation/pageHold';
 import { Typography } from '@/design-system/components/typography/Typography';
 import { FieldLegend } from '@/ui/forms/FieldLegend';
 import { FieldTextInput } from '@/ui/forms/FieldTextInput';
@@ -35,7 +36,7 @@ export function BirthplaceField({ label, error, children, ...inputProps }: Birth
         {/* Its line is always there: the error comes before the release of the mouse, and would move the rows. */}
         <FieldLegend {...status} staticBottom />
       </FieldWrapper>
-      {children}
+      <View style={{ pointerEvents: useIsHeld() ? 'none' : 'auto' }}>{children}</View>
     </View>
   );
 }
