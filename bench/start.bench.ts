@@ -1,27 +1,28 @@
-// How long a browser takes to show the first screen, beside an empty application made of the same libraries.
+// What it costs a phone to start the application, beside an empty one made of the same libraries.
 import { rmSync } from 'node:fs';
 import { join } from 'node:path';
-import { type Browser, chromium } from 'playwright-core';
+import { type BrowserContext, chromium } from 'playwright-core';
 import { findChromium } from '../e2e/findChromium';
 import { serveFolder } from '../e2e/serveEdition';
 import { editionSettings } from '../scripts/editions';
 import { exportBundles } from '../scripts/exportBundles.mjs';
 
-const RUNS = 25;
-const LIMIT = 1.5;
+const RUNS = 15;
+/** From then on the browser takes compiled code from its cache, as a phone always does. */
+const WARM_UP = 4;
+const LIMIT = 1.25;
 const folder = join(__dirname, `../.cache/start-${process.pid}`);
 
-/** Milliseconds until the browser draws something for the first time, which is the first screen. */
-async function start(browser: Browser, url: string): Promise<number> {
-  const context = await browser.newContext({ viewport: { width: 375, height: 667 } });
-  const page = await context.newPage();
+/** Milliseconds that the processor spends on the scripts until the first screen is drawn. */
+async function start(browser: BrowserContext, url: string): Promise<number> {
+  const page = await browser.newPage();
+  const session = await browser.newCDPSession(page);
+  await session.send('Performance.enable', { timeDomain: 'threadTicks' });
   await page.goto(url);
-  const paint = await page.waitForFunction(
-    () => performance.getEntriesByName('first-contentful-paint')[0]?.startTime,
-  );
-  const time = (await paint.jsonValue()) as number;
-  await context.close();
-  return time;
+  await page.waitForFunction(() => performance.getEntriesByName('first-contentful-paint')[0]);
+  const { metrics } = await session.send('Performance.getMetrics');
+  await page.close();
+  return metrics.find(({ name }) => name === 'ScriptDuration')!.value * 1000;
 }
 
 async function main(): Promise<void> {
@@ -30,16 +31,24 @@ async function main(): Promise<void> {
   await exportBundles({}, ['web'], join(folder, 'empty'), join(__dirname, 'emptyApplication'));
   const application = await serveFolder(join(folder, 'application'));
   const empty = await serveFolder(join(folder, 'empty'));
-  const browser = await chromium.launch({ executablePath: findChromium() });
+  // Only a browser with a folder of its own keeps compiled code.
+  const browser = await chromium.launchPersistentContext(join(folder, 'browser'), {
+    executablePath: findChromium(),
+    viewport: { width: 375, height: 667 },
+  });
 
   // Whatever else the machine does only ever adds time: the fastest run is the true one.
   let [ours, theirs] = [Number.POSITIVE_INFINITY, Number.POSITIVE_INFINITY];
-  for (let run = 0; run < RUNS; run++) {
-    ours = Math.min(ours, await start(browser, application.url));
-    theirs = Math.min(theirs, await start(browser, empty.url));
+  for (let run = 0; run < WARM_UP + RUNS; run++) {
+    const times = [await start(browser, application.url), await start(browser, empty.url)];
+    if (run < WARM_UP) continue;
+    ours = Math.min(ours, times[0]);
+    theirs = Math.min(theirs, times[1]);
   }
   const ratio = ours / theirs;
-  console.log(`first screen: ${ours.toFixed()} ms, ${ratio.toFixed(2)} times an empty application`);
+  console.log(
+    `start: ${ours.toFixed()} ms of the processor, ${ratio.toFixed(2)} times an empty application`,
+  );
   if (ratio > LIMIT) {
     console.log(`That is more than ${LIMIT} times.`);
     process.exitCode = 1;

@@ -38,7 +38,12 @@ export async function serveFolder(folder: string) {
     const content = await readFile(join(folder, name)).catch(() => undefined);
     // Browsers ask for an icon unbidden, and would report that there is none.
     const missing = name === '/favicon.ico' ? 204 : 404;
-    response.writeHead(content ? 200 : missing, { 'Content-Type': TYPES[extname(name)] ?? '' }).end(content);
+    const headers = {
+      'Content-Type': TYPES[extname(name)] ?? '',
+      // The names of these files change with their content.
+      ...(name.startsWith('/_expo/static/') && { 'Cache-Control': 'max-age=31536000, immutable' }),
+    };
+    response.writeHead(content ? 200 : missing, headers).end(content);
   }).listen(0, '127.0.0.1');
   await once(server, 'listening');
 
