@@ -46,9 +46,7 @@ async function main(): Promise<void> {
     theirs = Math.min(theirs, times[1]);
   }
   const ratio = ours / theirs;
-  console.log(
-    `start: ${ours.toFixed()} ms of the processor, ${ratio.toFixed(2)} times an empty application`,
-  );
+  console.log(`start: ${ours.toFixed()} ms of the processor, ${ratio.toFixed(2)} times an empty application`);
   if (ratio > LIMIT) {
     console.log(`That is more than ${LIMIT} times.`);
     process.exitCode = 1;

@@ -1,5 +1,5 @@
-import { EnumListItemVariant } from '@/core/company/EnumListItemVariant';
 import { Card } from '@/ui/icons/Card';
+import { EnumListItemVariant } from '@/ui/list/EnumListItemVariant';
 import { List } from '@/ui/list/List';
 import type { ListItemData } from '@/ui/list/ListItems';
 import { GalleryPage } from './GalleryPage';

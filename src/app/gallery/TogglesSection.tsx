@@ -1,7 +1,7 @@
 import { type ComponentProps, useState } from 'react';
-import { EnumListItemVariant } from '@/core/company/EnumListItemVariant';
 import { Card } from '@/ui/icons/Card';
 import { Fingerprint } from '@/ui/icons/Fingerprint';
+import { EnumListItemVariant } from '@/ui/list/EnumListItemVariant';
 import { List } from '@/ui/list/List';
 import { GalleryPage } from './GalleryPage';
 

@@ -8,7 +8,7 @@ import {
   EnumSigninRoute,
 } from './routeNames';
 
-/** Route names by place: ROUTES.APP.TABBAR.HOME is the home tab. */
+/** Route names by place: ROUTES.APP.TABBAR.HOME is the home tab. New code writes the name itself. */
 export const ROUTES = {
   SIGNIN: { EMAIL: EnumSigninRoute.EMAIL },
   APP: {

@@ -1,4 +1,5 @@
-// Route names are also the names of the screen events in the analytics: changing one changes both.
+// Route names are also the names of the screen events in the analytics: changing one changes both. New code writes the
+// name itself, which the compiler checks: `navigate('TABBAR_HOME')`.
 
 export const EnumSigninRoute = {
   EMAIL: 'SIGNIN_EMAIL',

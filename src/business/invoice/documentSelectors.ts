@@ -102,5 +102,4 @@ export const selectDocumentsSettings = (state: State) => state.documents.setting
 /** Until then the settings are defaults; saving these would erase the company's own. */
 export const selectHasLoadedDocumentsSettings = (state: State) =>
   selectDocumentsSettings(state).corporateId !== '';
-export const selectDocumentsReady = (state: State) => state.documents.documentsReady;
 export const selectDocumentsHistory = (state: State) => state.documents.documentsHistory;

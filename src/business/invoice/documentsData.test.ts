@@ -24,7 +24,6 @@ import {
   selectCanStartValidation,
   selectCanSubmitDocumentEditor,
   selectDocumentsHistory,
-  selectDocumentsReady,
   selectDocumentsSettings,
   selectEstimates,
   selectHasLoadedDocumentsSettings,
@@ -61,7 +60,7 @@ test('the sign-in loads the book, and signing out meanwhile leaves nothing behin
   expect([selectInvoices(state).length, hasFetchedAllInvoices(state)]).toEqual([100, false]);
   expect([selectEstimates(state).length, hasFetchedAllEstimates(state)]).toEqual([14, true]);
   expect(selectCustomersCountByStatus(state)).toEqual({ active: 6, archived: 1 });
-  expect([selectDocumentsReady(state), selectHasLoadedDocumentsSettings(state)]).toEqual(['READY', true]);
+  expect([state.documents.documentsReady, selectHasLoadedDocumentsSettings(state)]).toEqual(['READY', true]);
 
   app.store.dispatch(signOut());
   await app.signIn('thomas@mail.example');

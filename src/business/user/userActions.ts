@@ -1,4 +1,5 @@
 import { createAction } from '@reduxjs/toolkit';
+import { FORGET_FORMER_USER, SIGN_OUT } from '@/business/user/userConstants';
 import type { MfaChallenge } from '@/business/user/userTypes';
 import { createTrackedAction } from '@/core/analytics/createTrackedAction';
 
@@ -16,12 +17,12 @@ export const signInWithBiometrics = createTrackedAction<Device>(
 /** Starts the loads that wait until the user is let in. */
 export const signInSuccess = createTrackedAction('signInSuccess', 'SIGN_IN_SUCCESS');
 /** Empties the store before any saga hears of it. */
-export const signOut = createTrackedAction('signOut', 'SIGN_OUT');
+export const signOut = createTrackedAction(SIGN_OUT, 'SIGN_OUT');
 /**
  * Does the same when a sign-in brings another user than the store holds, or nobody in the end, but leaves the screens
  * and what was typed.
  */
-export const forgetFormerUser = createAction('forgetFormerUser');
+export const forgetFormerUser = createAction(FORGET_FORMER_USER);
 export const signUp = createTrackedAction('signUp', 'SIGN_UP_ATTEMPT');
 /** Ends a way in that leads nowhere any more, and forgets whom it has brought. */
 export const abandonSignIn = createAction('abandonSignIn');

@@ -1,12 +1,9 @@
 import { shallowEqual } from 'react-redux';
 import type { Task } from 'redux-saga';
 import { call, cancel, fork, join, take } from 'redux-saga/effects';
+import { FORGET_FORMER_USER, SIGN_OUT } from '@/business/user/userConstants';
 import { handOver, type PromiseAction } from '@/core/sagas/PromiseAction';
 import { promiseHandlingSaga, type Worker } from '@/core/sagas/promiseHandlingSaga';
-
-/** After these nothing may go on that was begun for the former user: it would fill the next one's store. */
-const SIGN_OUT = 'signOut';
-const FORGET_FORMER_USER = 'forgetFormerUser';
 
 type WatchOptions = {
   /**

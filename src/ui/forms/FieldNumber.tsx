@@ -4,7 +4,7 @@ import { FieldTextInput, type FieldTextInputProps } from './FieldTextInput';
 import { readTypedNumber } from './readTypedNumber';
 import { useCaret } from './useCaret';
 
-type FieldNumberProps = Omit<FieldTextInputProps, 'value' | 'onChangeText'> & {
+export type FieldNumberProps = Omit<FieldTextInputProps, 'value' | 'onChangeText'> & {
   /**
    * Round it to two decimals before: the field ignores a number with more, and 0.07 × 100 is 7.000000000000001. An
    * empty field has no value, which is not 0.

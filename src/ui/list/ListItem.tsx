@@ -4,13 +4,13 @@ import type { Alert } from '@/core/alerts/alertSlice';
 import { useCopyText } from '@/core/alerts/useCopyText';
 import { scaleUsingHeight, scaleUsingWidth } from '@/core/brand/scaling';
 import { THEME } from '@/core/brand/theme';
-import type { EnumListItemVariant } from '@/core/company/EnumListItemVariant';
 import { Buttons } from '@/design-system/components/buttons/Buttons';
 import { Text } from '@/design-system/components/typography/Text';
 import { TextOrElement } from '@/design-system/components/typography/TextOrElement';
 import { Copy } from '@/ui/icons/Copy';
 import type { IconProps } from '@/ui/icons/IconSvg';
 import { RightArrow } from '@/ui/icons/RightArrow';
+import type { EnumListItemVariant } from '@/ui/list/EnumListItemVariant';
 import { BackgroundIcon } from './BackgroundIcon';
 import { useListItemTheme } from './useListItemTheme';
 

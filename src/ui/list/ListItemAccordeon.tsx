@@ -3,11 +3,11 @@ import { Pressable, type StyleProp, View, type ViewStyle } from 'react-native';
 import { colorWithOpacity } from '@/core/brand/colorWithOpacity';
 import { scaleUsingHeight, scaleUsingWidth } from '@/core/brand/scaling';
 import { THEME } from '@/core/brand/theme';
-import type { EnumListItemVariant } from '@/core/company/EnumListItemVariant';
 import { Text } from '@/design-system/components/typography/Text';
 import { TextOrElement } from '@/design-system/components/typography/TextOrElement';
 import { DownArrow } from '@/ui/icons/DownArrow';
 import type { IconProps } from '@/ui/icons/IconSvg';
+import type { EnumListItemVariant } from '@/ui/list/EnumListItemVariant';
 import { ListContext } from './ListContext';
 import { useListItemTheme } from './useListItemTheme';
 

@@ -1,11 +1,11 @@
 import { type ReactElement, useState } from 'react';
 import { type ImageSourcePropType, Pressable, type StyleProp, View, type ViewStyle } from 'react-native';
 import { THEME } from '@/core/brand/theme';
-import type { EnumListItemVariant } from '@/core/company/EnumListItemVariant';
 import { LogoBadge } from '@/design-system/components/badges/LogoBadge';
 import { Text } from '@/design-system/components/typography/Text';
 import { TextOrElement } from '@/design-system/components/typography/TextOrElement';
 import { RightArrow } from '@/ui/icons/RightArrow';
+import type { EnumListItemVariant } from '@/ui/list/EnumListItemVariant';
 import { InitialsBadge } from './InitialsBadge';
 import { useListItemTheme } from './useListItemTheme';
 

@@ -2,12 +2,12 @@ import type { ComponentType, ReactElement } from 'react';
 import { Pressable, type StyleProp, View, type ViewStyle } from 'react-native';
 import { scaleUsingHeight } from '@/core/brand/scaling';
 import { THEME } from '@/core/brand/theme';
-import type { EnumListItemVariant } from '@/core/company/EnumListItemVariant';
 import type { FontFamily } from '@/design-system/components/typography/Fonts';
 import { Text } from '@/design-system/components/typography/Text';
 import { TextOrElement } from '@/design-system/components/typography/TextOrElement';
 import { FormSwitch } from '@/ui/forms/FormSwitch';
 import type { IconProps } from '@/ui/icons/IconSvg';
+import type { EnumListItemVariant } from '@/ui/list/EnumListItemVariant';
 import { BackgroundIcon } from './BackgroundIcon';
 import { useListItemTheme } from './useListItemTheme';
 

@@ -1,5 +1,5 @@
 import { THEME } from '@/core/brand/theme';
-import type { EnumListItemVariant } from '@/core/company/EnumListItemVariant';
+import type { EnumListItemVariant } from '@/ui/list/EnumListItemVariant';
 import { useListItemTheme } from './useListItemTheme';
 
 const { info, primary, danger } = THEME;

@@ -1,7 +1,7 @@
 import { colorWithOpacity } from '@/core/brand/colorWithOpacity';
 import { THEME } from '@/core/brand/theme';
-import { EnumListItemVariant } from '@/core/company/EnumListItemVariant';
 import type { FontFamily, FontSize } from '@/design-system/components/typography/Fonts';
+import { EnumListItemVariant } from '@/ui/list/EnumListItemVariant';
 
 const { info, primary, danger } = THEME;
 

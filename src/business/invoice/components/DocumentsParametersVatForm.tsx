@@ -5,36 +5,12 @@ import type { VatFormValues } from '@/business/invoice/hooks/useDocumentsVatForm
 import { scaleUsingWidth } from '@/core/brand/scaling';
 import { useTranslation } from '@/core/texts/I18n';
 import { FieldLabel } from '@/ui/forms/FieldLabel';
-import { FieldLegend } from '@/ui/forms/FieldLegend';
-import { FieldNumber } from '@/ui/forms/FieldNumber';
 import { FieldTextInput } from '@/ui/forms/FieldTextInput';
 import { FieldWrapper } from '@/ui/forms/FieldWrapper';
+import { FormNumberField } from '@/ui/forms/FormNumberField';
 import { List } from '@/ui/list/List';
 
 const TEXTS = 'screens.documentsParametersVat';
-
-function RateField({ control }: { control: Control<VatFormValues> }) {
-  const { t } = useTranslation();
-  const { field, fieldState } = useController({ control, name: 'rate' });
-  const status = { error: fieldState.error?.message, touched: fieldState.isTouched && Boolean(field.value) };
-  return (
-    <FieldWrapper>
-      <FieldLabel {...status} value="%">
-        {t(`${TEXTS}.form.rate.label`)}
-      </FieldLabel>
-      <FieldNumber
-        {...status}
-        suffix="%"
-        value={field.value ?? undefined}
-        onValueChange={(rate) => field.onChange(rate ?? null)}
-        onBlur={field.onBlur}
-        returnKeyType="done"
-        onSubmitEditing={Keyboard.dismiss}
-      />
-      <FieldLegend {...status} />
-    </FieldWrapper>
-  );
-}
 
 /** Whether the company charges VAT, and its default rate or why it charges none. */
 export function DocumentsParametersVatForm({ control }: { control: Control<VatFormValues> }) {
@@ -52,7 +28,14 @@ export function DocumentsParametersVatForm({ control }: { control: Control<VatFo
       <Divider />
       <View style={{ padding: scaleUsingWidth(16) }}>
         {field.value ? (
-          <RateField control={control} />
+          <FormNumberField
+            control={control}
+            name="rate"
+            label={t(`${TEXTS}.form.rate.label`)}
+            suffix="%"
+            returnKeyType="done"
+            onSubmitEditing={Keyboard.dismiss}
+          />
         ) : (
           <FieldWrapper>
             <FieldLabel value={mention} editable={false}>

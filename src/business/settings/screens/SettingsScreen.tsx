@@ -13,7 +13,6 @@ import { visibleInsuranceServices } from '@/business/corporate/visibleInsuranceS
 import { LogoutButton } from '@/business/settings/components/LogoutButton';
 import { EnumSettingsTestIds } from '@/business/settings/EnumSettingsTestIds';
 import { scaleUsingHeight } from '@/core/brand/scaling';
-import { EnumListItemVariant } from '@/core/company/EnumListItemVariant';
 import { useFeatureFlipping } from '@/core/features/useFeatureFlipping';
 import { useTranslation } from '@/core/texts/I18n';
 import { Bank } from '@/ui/icons/Bank';
@@ -22,6 +21,7 @@ import { Information } from '@/ui/icons/Information';
 import { Settings } from '@/ui/icons/Settings';
 import { Support } from '@/ui/icons/Support';
 import { User } from '@/ui/icons/User';
+import { EnumListItemVariant } from '@/ui/list/EnumListItemVariant';
 import { ListCard } from '@/ui/list/ListCard';
 import { WhitePage } from '@/ui/pages/WhitePage';
 

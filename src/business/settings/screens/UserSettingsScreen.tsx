@@ -11,7 +11,6 @@ import {
 } from '@/business/user/identity/biometricsFlags';
 import { selectAuthenticatedUser } from '@/business/user/userSelectors';
 import { scaleUsingHeight } from '@/core/brand/scaling';
-import { EnumListItemVariant } from '@/core/company/EnumListItemVariant';
 import { logException } from '@/core/errors/logging';
 import { useFeatureFlipping } from '@/core/features/useFeatureFlipping';
 import { UserStorage } from '@/core/storage/UserStorage';
@@ -21,6 +20,7 @@ import { Fingerprint } from '@/ui/icons/Fingerprint';
 import { LockPad } from '@/ui/icons/LockPad';
 import { MobileDevice } from '@/ui/icons/MobileDevice';
 import { SupportChat } from '@/ui/icons/SupportChat';
+import { EnumListItemVariant } from '@/ui/list/EnumListItemVariant';
 import { type CardRow, ListCard } from '@/ui/list/ListCard';
 import { ListGroupTitle } from '@/ui/list/ListGroupTitle';
 import { ListItemToggle } from '@/ui/list/ListItemToggle';

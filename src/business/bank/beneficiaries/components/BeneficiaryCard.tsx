@@ -1,12 +1,12 @@
 import { scaleUsingHeight, scaleUsingWidth } from '@/core/brand/scaling';
 import { THEME } from '@/core/brand/theme';
-import { EnumListItemVariant } from '@/core/company/EnumListItemVariant';
 import { useTranslation } from '@/core/texts/I18n';
 import { Text } from '@/design-system/components/typography/Text';
 import { Account } from '@/ui/icons/Account';
 import { Bank } from '@/ui/icons/Bank';
 import { Deposit } from '@/ui/icons/Deposit';
 import { Invoices } from '@/ui/icons/Invoices';
+import { EnumListItemVariant } from '@/ui/list/EnumListItemVariant';
 import { List } from '@/ui/list/List';
 
 type BeneficiaryCardProps = {

@@ -5,9 +5,9 @@ import type { BankAccount } from '@/business/bank/accounts/accountsTypes';
 import { selectProviderById } from '@/business/bank/accounts/aggregationSelectors';
 import { AccountBadge } from '@/business/bank/accounts/components/AccountBadge';
 import { THEME } from '@/core/brand/theme';
-import { EnumListItemVariant } from '@/core/company/EnumListItemVariant';
 import { useTranslation } from '@/core/texts/I18n';
 import { Typography } from '@/design-system/components/typography/Typography';
+import { EnumListItemVariant } from '@/ui/list/EnumListItemVariant';
 import { List } from '@/ui/list/List';
 
 type AccountRowProps = { account: BankAccount; onPress: () => void };

@@ -10,9 +10,9 @@ import { useHasStartedAccountOpening } from '@/business/corporate/hooks/useHasSt
 import { useOfferActions } from '@/business/corporate/hooks/useOfferActions';
 import { InternalAccountSuggestion } from '@/business/settings/components/InternalAccountSuggestion';
 import { scaleUsingHeight } from '@/core/brand/scaling';
-import { EnumListItemVariant } from '@/core/company/EnumListItemVariant';
 import { useTranslation } from '@/core/texts/I18n';
 import { BankAdd } from '@/ui/icons/BankAdd';
+import { EnumListItemVariant } from '@/ui/list/EnumListItemVariant';
 import { List } from '@/ui/list/List';
 import type { ListItemData } from '@/ui/list/ListItems';
 import { WhitePage } from '@/ui/pages/WhitePage';

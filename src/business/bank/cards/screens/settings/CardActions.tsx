@@ -1,12 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
 import type { Navigation } from '@/app/routes/records';
-import { EnumListItemVariant } from '@/core/company/EnumListItemVariant';
 import { useTranslation } from '@/core/texts/I18n';
 import { Buttons } from '@/design-system/components/buttons/Buttons';
 import { Text } from '@/design-system/components/typography/Text';
 import { Cross } from '@/ui/icons/Cross';
 import { Email } from '@/ui/icons/Email';
 import { Eye } from '@/ui/icons/Eye';
+import { EnumListItemVariant } from '@/ui/list/EnumListItemVariant';
 import { type CardRow, ListCard } from '@/ui/list/ListCard';
 import type { CardSituation } from './useCardSituation';
 

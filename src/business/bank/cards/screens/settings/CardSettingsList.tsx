@@ -7,9 +7,9 @@ import { enumCardStatusCode, TEMPLATE_DICTS, TEMPLATES } from '@/business/bank/c
 import { isCardsReady } from '@/business/bank/cards/cardsSelectors';
 import { useFetchCards } from '@/business/bank/cards/hooks/useFetchCards';
 import { scaleUsingWidth } from '@/core/brand/scaling';
-import { EnumListItemVariant } from '@/core/company/EnumListItemVariant';
 import { useTranslation } from '@/core/texts/I18n';
 import { GenericError } from '@/ui/block/GenericError';
+import { EnumListItemVariant } from '@/ui/list/EnumListItemVariant';
 import { type CardRow, ListCard } from '@/ui/list/ListCard';
 import { ListItemToggle } from '@/ui/list/ListItemToggle';
 import type { CardSituation } from './useCardSituation';
