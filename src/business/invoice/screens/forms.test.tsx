@@ -40,7 +40,7 @@ test('a customer form that was closed while it saved leaves the editor open', as
   await type('Code postal (obligatoire)', '29000');
   await type('Ville (obligatoire)', 'Quimper');
   await waitFor(() => expect(button('Enregistrer')).toBeEnabled());
-  await app.sandbox.fail({ method: 'POST', path: '/invoice/customers', replyDelay: 100 });
+  await app.sandbox.fail({ method: 'POST', path: '/invoice/customers', replyDelay: 500 });
   await act(async () => void fireEvent.press(button('Enregistrer')));
   act(() => navigationRef.goBack());
   await waitFor(() => expect(selectDocumentEditor(app.getState()).customer?.name).toBe('Atelier Neuf'));
