@@ -9,13 +9,14 @@ type IconButtonProps = {
   icon: ReactElement;
   /** Read out by screen readers, as the button shows no text. */
   label: string;
+  disabled?: boolean;
   onPress?: () => void;
   style?: StyleProp<ViewStyle>;
 };
 
-export function Icon({ icon, label, onPress, style }: IconButtonProps) {
+export function Icon({ icon, label, disabled, onPress, style }: IconButtonProps) {
   return (
-    <TouchableDim aria-label={label} onPress={onPress} hitSlop={HIT_SLOP} style={style}>
+    <TouchableDim aria-label={label} disabled={disabled} onPress={onPress} hitSlop={HIT_SLOP} style={style}>
       {icon}
     </TouchableDim>
   );

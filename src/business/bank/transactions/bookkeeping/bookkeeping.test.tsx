@@ -1,9 +1,12 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { RouteName } from '@/app/routes/records';
 import { TransactionCtaSkeleton } from '@/business/bank/transactions/bookkeeping/TransactionCtaSkeleton';
-import { fetchTransactions } from '@/business/bank/transactions/transactionsActions';
+import {
+  fetchTransactions,
+  postTransactionAttachment,
+} from '@/business/bank/transactions/transactionsActions';
 import { selectTransaction } from '@/business/bank/transactions/transactionsSelectors';
-import type { BankTransaction } from '@/business/bank/transactions/transactionsTypes';
+import type { BankTransaction, ReceiptReading } from '@/business/bank/transactions/transactionsTypes';
 import { fetchUserCorporate } from '@/business/corporate/corporateActions';
 import { selectAlert } from '@/core/alerts/alertSlice';
 import { navigationRef } from '@/core/navigation/navigationRef';
@@ -96,6 +99,58 @@ test('a receipt with several rates of VAT has a line for each, which the keyboar
   };
   await open('MODAL_TRANSACTION_RECEIPT_VERIFICATION', list().find(({ type }) => type === 'DEBIT')!, params);
   expect(screen.getAllByLabelText('Taux')).toHaveLength(3);
+});
+
+describe('while a page saves, it keeps', () => {
+  /** All that can be typed or chosen on these pages. */
+  const CONTROLS = ['Ajouter un taux de TVA', 'Catégorie, Repas', 'Retirer le justificatif'];
+  const fields = () => screen.queryAllByDisplayValue(/^/);
+  const radios = () => screen.queryAllByRole('radio');
+  const describePage = () => [
+    fields().map(({ props }) => props.value),
+    radios().indexOf(screen.queryByRole('radio', { checked: true })!),
+    ['Voyage', 'Aperçu'].filter((text) => screen.queryByText(text)),
+  ];
+  async function changeAll() {
+    for (const field of fields()) if (field.props.editable) fireEvent.changeText(field, '9');
+    for (const name of CONTROLS) {
+      const control = screen.queryByRole('button', { name });
+      if (control) fireEvent.press(control);
+    }
+    if (radios().length > 0) fireEvent.press(radios()[0]);
+  }
+
+  async function openReceipt(transaction: BankTransaction) {
+    const reading = await app.run<ReceiptReading>(postTransactionAttachment(transaction, PICTURE));
+    await open('MODAL_TRANSACTION_RECEIPT_VERIFICATION', transaction, { ...reading, receiptUri: PICTURE });
+  }
+  async function openDocuments(transaction: BankTransaction) {
+    await open('LINK_DOCUMENT_TO_TRANSACTION', transaction);
+    fireEvent.press((await screen.findAllByRole('radio'))[1]);
+  }
+
+  test.each<[string, (transaction: BankTransaction) => Promise<void>, string]>([
+    ['the note', (transaction) => open('TRANSACTION_NOTE', transaction), 'Enregistrer'],
+    ['the VAT', (transaction) => open('TRANSACTION_VAT_SELECTION_CUSTOM', transaction), 'Enregistrer'],
+    ['the receipt and its category', openReceipt, 'Ajouter le justificatif'],
+    ['the document to link', openDocuments, 'Associer à la transaction'],
+  ])('%s', async (_, openPage, save) => {
+    const account = 'account-10000004';
+    await app.signIn('thomas@mail.example');
+    await app.run(fetchUserCorporate());
+    await app.run(fetchTransactions({ accountId: account }));
+    await openPage(app.getState().transactions[account]!.data.find(({ type }) => type === 'DEBIT')!);
+    await waitFor(() => expect(screen.getByRole('button', { name: save })).toBeEnabled());
+    const page = front();
+    const before = describePage();
+
+    await app.sandbox.fail({ path: '/services/*', delay: 800 });
+    fireEvent.press(screen.getByRole('button', { name: save }));
+    await screen.findByRole('button', { name: save, busy: true });
+    await act(changeAll);
+    expect(describePage()).toEqual(before);
+    await waitFor(() => expect(front()).not.toBe(page), { timeout: 5000 });
+  });
 });
 
 test('the amount of a single VAT line follows from its rate, until it is typed', async () => {

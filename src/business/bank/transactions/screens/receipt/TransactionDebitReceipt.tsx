@@ -3,6 +3,7 @@ import { Image, View } from 'react-native';
 import type { Navigation } from '@/app/routes/records';
 import { scaleUsingHeight, scaleUsingWidth } from '@/core/brand/scaling';
 import { THEME } from '@/core/brand/theme';
+import { useIsHeld } from '@/core/navigation/pageHold';
 import { useTranslation } from '@/core/texts/I18n';
 import { Buttons } from '@/design-system/components/buttons/Buttons';
 import { Cross } from '@/ui/icons/Cross';
@@ -16,6 +17,7 @@ type TransactionDebitReceiptProps = { uri: string; onClear: () => void };
 /** The picture that was read, which can be taken away or looked at in full size. */
 export function TransactionDebitReceipt({ uri, onClear }: TransactionDebitReceiptProps) {
   const { t } = useTranslation();
+  const isHeld = useIsHeld();
   const { navigate } = useNavigation<Navigation>();
   return (
     <View style={{ alignSelf: 'stretch', alignItems: 'flex-start', marginBottom: scaleUsingHeight(16) }}>
@@ -41,6 +43,7 @@ export function TransactionDebitReceipt({ uri, onClear }: TransactionDebitReceip
         <Buttons.Icon
           icon={<Cross size={16} color={THEME.white} />}
           label={t('screens.bankTransaction.accountingEntry.receiptVerification.receipt.remove')}
+          disabled={isHeld}
           onPress={onClear}
           style={{
             position: 'absolute',

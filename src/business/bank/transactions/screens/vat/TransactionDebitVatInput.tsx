@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import type { DraftVatLine } from '@/business/bank/transactions/vat';
 import { scaleUsingWidth } from '@/core/brand/scaling';
 import { THEME } from '@/core/brand/theme';
+import { useIsHeld } from '@/core/navigation/pageHold';
 import { useTranslation } from '@/core/texts/I18n';
 import { Buttons } from '@/design-system/components/buttons/Buttons';
 import { FieldLabel } from '@/ui/forms/FieldLabel';
@@ -37,6 +38,7 @@ export function TransactionDebitVatInput({
   hasPlaceForBin,
 }: TransactionDebitVatInputProps) {
   const { t } = useTranslation();
+  const isHeld = useIsHeld();
   return (
     <View style={{ flexDirection: 'row', alignItems: 'flex-start', gap: scaleUsingWidth(8) }}>
       {FIELDS.map(({ name, suffix }) => {
@@ -66,6 +68,7 @@ export function TransactionDebitVatInput({
             <Buttons.Icon
               icon={<DeleteTrash color={THEME.danger.default} />}
               label={t('screens.bankTransaction.accountingEntry.receiptVerification.vatSection.deleteVat')}
+              disabled={isHeld}
               onPress={onDelete}
             />
           )}

@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import type { BankTransaction } from '@/business/bank/transactions/transactionsTypes';
 import { type DraftVatLine, getVatAmount, MAX_VAT_LINES } from '@/business/bank/transactions/vat';
 import { scaleUsingHeight, scaleUsingWidth } from '@/core/brand/scaling';
+import { useIsHeld } from '@/core/navigation/pageHold';
 import { useTranslation } from '@/core/texts/I18n';
 import { Buttons } from '@/design-system/components/buttons/Buttons';
 import { Typography } from '@/design-system/components/typography/Typography';
@@ -19,6 +20,7 @@ export function TransactionDebitVatSection({
   showNoVatFoundMessage = false,
 }: TransactionDebitVatSectionProps) {
   const { t } = useTranslation();
+  const isHeld = useIsHeld();
   const {
     control,
     setValue,
@@ -70,6 +72,7 @@ export function TransactionDebitVatSection({
           label={t('screens.bankTransaction.accountingEntry.receiptVerification.vatSection.addVat')}
           icon={Plus}
           withoutSpacing
+          disabled={isHeld}
           style={{ alignSelf: 'flex-start' }}
           onPress={() => change([...lines, {}])}
         />
