@@ -2,8 +2,8 @@ import { call, cancelled } from 'redux-saga/effects';
 import { logUnlessReported } from '@/core/errors/logging';
 import type { PromiseAction } from '@/core/sagas/PromiseAction';
 
-// biome-ignore lint/suspicious/noExplicitAny: a worker takes the one action that its watcher names
-export type Worker = (action: any) => unknown;
+// biome-ignore lint/suspicious/noExplicitAny: a worker takes the one action and the record that its watcher names
+export type Worker = (action: any, record?: any) => unknown;
 
 /** Wraps a saga so that whoever awaits its action gets its result or its error. */
 export function promiseHandlingSaga(worker: Worker) {

@@ -108,3 +108,21 @@ test('the sign-out ends all work, whatever its order', async () => {
     expect(await outcome({ name: 'next user' })).toBe('next user');
   }
 });
+
+test.each([
+  ['goes on after the sign-out', 'signOut', 0, ['1', '2']],
+  ['ends a few seconds later', 'signOut', 15_000, ['cancelled', 'cancelled']],
+  ['ends at once when another user comes', 'forgetFormerUser', 0, ['cancelled', 'cancelled']],
+])('what outlasts the sign-out %s', async (_, end, milliseconds, expected) => {
+  jest.useFakeTimers({ doNotFake: ['setImmediate'] });
+  const { dispatch, outcome } = startWatcher({ order: 'queue', outlastsSignOut: true });
+  const gate = createGate();
+  const outcomes = [outcome({ name: '1', until: gate.until }), outcome({ name: '2' })];
+  dispatch({ type: end });
+  const next = outcome({ name: 'of whoever is back' });
+  jest.advanceTimersByTime(milliseconds);
+  gate.open();
+  expect(await Promise.all(outcomes)).toEqual(expected);
+  expect(await next).toBe('of whoever is back');
+  jest.useRealTimers();
+});

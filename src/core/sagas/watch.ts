@@ -1,9 +1,12 @@
 import { shallowEqual } from 'react-redux';
 import type { Task } from 'redux-saga';
-import { call, cancel, fork, join, take } from 'redux-saga/effects';
+import { call, cancel, delay, fork, race, select, take } from 'redux-saga/effects';
 import { FORGET_FORMER_USER, SIGN_OUT } from '@/business/user/userConstants';
 import { handOver, type PromiseAction } from '@/core/sagas/PromiseAction';
 import { promiseHandlingSaga, type Worker } from '@/core/sagas/promiseHandlingSaga';
+
+/** Milliseconds that are left to what outlasts the sign-out. */
+const TIME_LEFT = 10_000;
 
 type WatchOptions = {
   /**
@@ -11,16 +14,33 @@ type WatchOptions = {
    * waited for the very same gets the outcome of the new one), 'every' runs both, 'queue' waits for it.
    */
   order?: 'latest' | 'every' | 'queue';
-  /** Names the record that an action is about: then `order` holds only among the actions on the same one. */
-  recordOf?: (action: Parameters<Worker>[0]) => string;
+  /**
+   * Names the record that an action is about: then `order` holds only among the actions on the same one. It is asked
+   * when the action comes, and the worker gets the answer, too.
+   */
+  // biome-ignore lint/suspicious/noExplicitAny: it knows the action and the store
+  recordOf?: (action: any, state: any) => string | object;
+  /**
+   * For what the user already sees as done: it is still carried out after the sign-out, for a few seconds, unless
+   * another user signs in. The store is empty by then.
+   */
+  outlastsSignOut?: boolean;
   /** The work that brings the next user. Only the sign-out ends it. */
   bringsUser?: boolean;
 };
 
-type Work = { record: string; action: PromiseAction; task: Task };
+type Work = { record: string | object; action: PromiseAction; task: Task };
 
 const isSame = (one: PromiseAction, other: PromiseAction) =>
   one.type === other.type && shallowEqual(one.payload, other.payload);
+
+/** Unlike `join`, it doesn't end whoever waits when the task is cancelled. */
+const isOver = (task: Task) => task.toPromise().then(() => {});
+
+function* endSoon(tasks: Task[]) {
+  yield race([delay(TIME_LEFT), Promise.all(tasks.map(isOver))]);
+  yield cancel(tasks);
+}
 
 /**
  * Starts `worker` for every action of this type, or of one of these types. A failure ends with its action, and the
@@ -29,7 +49,7 @@ const isSame = (one: PromiseAction, other: PromiseAction) =>
 export function watch(
   types: string | string[],
   worker: Worker,
-  { order = 'latest', recordOf = () => '', bringsUser = false }: WatchOptions = {},
+  { order = 'latest', recordOf = () => '', outlastsSignOut = false, bringsUser = false }: WatchOptions = {},
 ) {
   const ends = bringsUser ? [SIGN_OUT] : [SIGN_OUT, FORGET_FORMER_USER];
   return fork(function* watcher() {
@@ -37,13 +57,16 @@ export function watch(
     while (true) {
       let action: PromiseAction = { ...((yield take([types, ends].flat())) as PromiseAction) };
       const isEnd = ends.includes(action.type);
-      if (isEnd) yield cancel(running.map(({ task }) => task));
+      if (isEnd) {
+        const tasks = running.map(({ task }) => task);
+        yield outlastsSignOut && action.type === SIGN_OUT ? fork(endSoon, tasks) : cancel(tasks);
+      }
       // The sign-out has work of its own.
       if (isEnd && !types.includes(action.type)) continue;
 
-      const record = recordOf(action);
+      const record = (yield select((state) => recordOf(action, state))) as Work['record'];
       running = running.filter(({ task }) => task.isRunning());
-      const earlier = running.filter((work) => work.record === record);
+      const earlier = running.filter((work) => shallowEqual(work.record, record));
       if (order === 'latest') {
         for (const work of earlier) if (isSame(work.action, action)) action = handOver(work.action, action);
         yield cancel(earlier.map(({ task }) => task));
@@ -51,8 +74,8 @@ export function watch(
       const before = order === 'queue' ? earlier.at(-1)?.task : undefined;
       // Whoever awaits the action learns of a cancellation while it waits for its turn, too.
       function* takeTurn() {
-        if (before?.isRunning()) yield join(before);
-        return (yield call(worker, action)) as unknown;
+        if (before) yield isOver(before);
+        return (yield call(worker, action, record)) as unknown;
       }
       running.push({ record, action, task: (yield fork(promiseHandlingSaga(takeTurn), action)) as Task });
     }
