@@ -1,3 +1,4 @@
+import { waitFor } from '@testing-library/react-native';
 import {
   deleteTransactionAttachment,
   fetchInvoicesToLinkToTransaction,
@@ -19,8 +20,10 @@ import type {
 } from '@/business/bank/transactions/transactionsTypes';
 import { fetchUserCorporate } from '@/business/corporate/corporateActions';
 import type { Document } from '@/business/invoice/documentTypes';
+import { signIn, signOut } from '@/business/user/userActions';
 import { selectAlert } from '@/core/alerts/alertSlice';
 import { type Application, startApplication } from '@/testing/startApplication';
+import { PASSWORD } from '../../../../sandbox/personas';
 import { sendRequest } from '../../../../sandbox/sendRequest';
 
 jest.mock('@/platform/form-file', () => require('@/testing/deviceFiles'));
@@ -194,8 +197,10 @@ test('a note that can’t be saved stays on the screen', async () => {
 
 describe('a receipt', () => {
   test('is read, then attached with the other notes kept, and can be taken off again', async () => {
-    // The list was reloaded, so that the store holds no notes.
+    // The list was reloaded, so that the store holds no notes. The few that have changed would pass for all.
     await validate();
+    expect(find(notedId).complementaryInformations).toBeUndefined();
+    await app.run(getTransactionComplementaryInfo(find(notedId)));
     const notes = find(notedId).complementaryInformations!;
     expect(notes).toMatchObject({ debitCategory: 'Repas', note: 'Cahiers pour l’atelier' });
     const { url } = notes.transactionAttachment!.file;
@@ -226,6 +231,121 @@ describe('a receipt', () => {
   });
 });
 
+describe('an order whose answer gets lost is carried out,', () => {
+  const account = 'account-10000004';
+  let id: string;
+  beforeEach(async () => {
+    await openAs('thomas', account);
+    id = app.getState().transactions[account]!.data.find(({ type }) => type === 'DEBIT')!.id;
+    await app.run(updateTransactionNote(payment(), 'Foire'));
+  });
+  const payment = () => selectTransaction(account, id)(app.getState())!;
+
+  const readReceipt = () => app.run<ReceiptReading>(postTransactionAttachment(payment(), PICTURE));
+  function accept({ transactionAttachmentId, vat = [] }: ReceiptReading) {
+    const payload = { category: 'Taxi' as const, attachmentType: 'DEBIT' as const, vat };
+    return app.run(
+      validateTransactionAttachment({ transaction: payment(), transactionAttachmentId, payload }),
+    );
+  }
+  const remove = () => app.run(deleteTransactionAttachment(payment()));
+
+  /** What comes before the order gives the order. */
+  const ORDERS: [string, () => Promise<() => Promise<unknown>>, ComplementaryInformations][] = [
+    [
+      'a deleted receipt is gone',
+      () =>
+        readReceipt()
+          .then(accept)
+          .then(() => remove),
+      {},
+    ],
+    [
+      'an accepted one is there with its category',
+      () => readReceipt().then((reading) => () => accept(reading)),
+      { transactionAttachment: expect.anything(), debitCategory: 'Taxi' },
+    ],
+    [
+      'a linked invoice is there',
+      async () => {
+        const [invoice] = await app.run<Document[]>(fetchInvoicesToLinkToTransaction());
+        return () => app.run(linkDocumentToTransaction(invoice, payment()));
+      },
+      { transactionAttachment: expect.anything() },
+    ],
+  ];
+
+  async function expectStored(expected: ComplementaryInformations) {
+    const stored = await readStored(id);
+    expect(stored).toMatchObject(expected);
+    expect('transactionAttachment' in stored).toBe('transactionAttachment' in expected);
+    expect(payment().complementaryInformations).toEqual(stored);
+  }
+
+  test.each(ORDERS)('which the notes tell: %s', async (_, prepare, expected) => {
+    const order = await prepare();
+    await app.sandbox.fail({ path: '*/attachments/*', lost: true, carriedOut: true, once: true });
+    await order();
+    await expectStored(expected);
+  });
+
+  test.each(ORDERS)('which nobody can tell, and after the next note %s', async (_, prepare, expected) => {
+    const order = await prepare();
+    await app.sandbox.fail({ path: '/services/*', lost: true });
+    await app.sandbox.fail({ path: '*/attachments/*', lost: true, carriedOut: true, once: true });
+    await expect(order()).rejects.toThrow();
+    await app.sandbox.stopFailing();
+    await app.run(updateTransactionNote(payment(), 'Rentrée'));
+    await expectStored({ ...expected, note: 'Rentrée' });
+  });
+
+  test('and a receipt that was deleted elsewhere is gone', async () => {
+    await readReceipt().then(accept);
+    const held = payment();
+    await remove();
+    await app.run(deleteTransactionAttachment(held));
+    await expectStored({});
+  });
+});
+
+describe('at a sign-out', () => {
+  const enter = (name: string) => app.run(signIn({ username: `${name}@mail.example`, password: PASSWORD }));
+  const wait = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
+
+  async function noteAndLeave() {
+    await enter('camille');
+    await app.run(fetchTransactions({ accountId }));
+    await app.run(getTransactionComplementaryInfo(find(notedId)));
+    await app.sandbox.fail({ method: 'PUT', path: '/services/*', delay: 800, once: true });
+    app.store.dispatch(updateDebitTransactionCategory(find(notedId), 'Taxi'));
+    app.store.dispatch(updateTransactionNote(find(notedId), 'Gare'));
+    app.store.dispatch(updateTransactionVat(find(notedId), VAT));
+    await wait(50);
+    app.store.dispatch(signOut());
+    expect(app.getState().transactions).toEqual({});
+  }
+  const NOTED = { debitCategory: 'Taxi', note: 'Gare', vat: VAT };
+
+  test('what waits for its turn is still saved, also when the same user is back at once', async () => {
+    for (const isBack of [false, true]) {
+      await app.sandbox.reset();
+      await noteAndLeave();
+      if (isBack) await enter('camille');
+      const isSaved = async () => expect(await readStored(notedId)).toMatchObject(NOTED);
+      await waitFor(isSaved, { timeout: 8000 });
+    }
+  });
+
+  test('nothing is sent in the name of the next user', async () => {
+    await noteAndLeave();
+    await enter('thomas');
+    await wait(1500);
+    const requests = (await app.sandbox.requests()).filter(({ path }) => path.endsWith(notedId));
+    expect(requests.filter(({ status }) => status !== 200)).toEqual([]);
+    expect(await readStored(notedId)).not.toMatchObject(NOTED);
+  });
+});
+
 test('a linked invoice becomes the document of the payment and can’t be linked again', async () => {
   const account = 'account-10000004';
   await openAs('thomas', account);
@@ -234,6 +354,7 @@ test('a linked invoice becomes the document of the payment and can’t be linked
   const invoice = before.find(({ status }) => status === 'PAID')!;
   const payment = app.getState().transactions[account]!.data.find(({ type }) => type === 'CREDIT')!;
   await app.run(linkDocumentToTransaction(invoice, payment));
+  await app.run(getTransactionComplementaryInfo(payment));
 
   const notes = selectTransaction(account, payment.id)(app.getState())?.complementaryInformations;
   expect(notes?.transactionAttachment?.id).toBe(invoice.id);

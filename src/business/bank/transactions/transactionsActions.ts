@@ -1,4 +1,4 @@
-import { createAction } from '@reduxjs/toolkit';
+import { createAction, isAnyOf } from '@reduxjs/toolkit';
 import type { BankAccount } from '@/business/bank/accounts/accountsTypes';
 import {
   type EnumTransactionDebitCategoryLabel,
@@ -80,6 +80,15 @@ export const updateCreditTransactionIsTurnover = createTracked(
 export const updateCreditTransactionTurnoverType = createTracked(
   'CREDIT_TRANSACTION_TURNOVER_TYPE',
   (transaction: BankTransaction, turnoverType: TurnoverType) => update(transaction, { turnoverType }),
+);
+
+export const isNotesUpdate = isAnyOf(
+  updateDebitTransactionIsProfessional,
+  updateDebitTransactionCategory,
+  updateTransactionNote,
+  updateTransactionVat,
+  updateCreditTransactionIsTurnover,
+  updateCreditTransactionTurnoverType,
 );
 
 /** Sends the picture of a receipt. Resolves with what the server reads on it; only a validation attaches it. */

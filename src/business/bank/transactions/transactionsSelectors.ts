@@ -3,8 +3,6 @@ import { getTransactionMonths } from '@/business/bank/transactions/getTransactio
 import { EnumTransactionIndicator } from '@/business/bank/transactions/transactionsConstants';
 import type {
   BankTransaction,
-  ComplementaryInformations,
-  NotesLocation,
   TransactionMonth,
   TransactionsState,
 } from '@/business/bank/transactions/transactionsTypes';
@@ -30,9 +28,20 @@ export function selectLastTransactionSaved(state: State, { accountId }: OfAccoun
   return latest ? dayjs(latest.data[0].transactionDate).format('DD/MM/YYYY') : null;
 }
 
+/** With the customer's latest notes on it, whether or not the server has saved them. */
 export const selectTransaction = (accountId: string, transactionId: string) =>
-  createSelector([(state: State) => state.transactions[accountId]?.data], (list) =>
-    list?.find(({ id }) => id === transactionId),
+  createSelector(
+    [
+      (state: State) => state.transactions[accountId]?.data,
+      (state: State) => state.transactions[accountId]?.unsavedNotes,
+    ],
+    (list, unsavedNotes = []): BankTransaction | undefined => {
+      const transaction = list?.find(({ id }) => id === transactionId);
+      const changes = unsavedNotes.filter((unsaved) => unsaved.transactionId === transactionId);
+      if (!transaction?.complementaryInformations || changes.length === 0) return transaction;
+      const notes = [transaction.complementaryInformations, ...changes.map(({ change }) => change)];
+      return { ...transaction, complementaryInformations: Object.assign({}, ...notes) };
+    },
   );
 
 const selectNotes = (accountId: string, transactionId: string, type?: BankTransaction['type']) =>
@@ -42,20 +51,6 @@ const selectNotes = (accountId: string, transactionId: string, type?: BankTransa
 
 export const selectTransactionComplementaryInfos = (accountId: string, transactionId: string) =>
   selectNotes(accountId, transactionId);
-
-/** Notes of the server's as the user shall see them: with the changes on them that wait to be sent. */
-export const selectWithUnsentNotes = (
-  state: State,
-  { accountId, transactionId }: NotesLocation,
-  notes: ComplementaryInformations,
-): ComplementaryInformations =>
-  Object.assign(
-    {},
-    notes,
-    ...(state.transactions[accountId]?.unsentNotes ?? [])
-      .filter((unsent) => unsent.transactionId === transactionId)
-      .map(({ change }) => change),
-  );
 
 export const selectTransactionDebitComplementaryInfos = (accountId: string, transactionId: string) =>
   selectNotes(accountId, transactionId, EnumTransactionIndicator.Debit);

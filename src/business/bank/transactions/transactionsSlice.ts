@@ -1,12 +1,14 @@
 import { createSlice, original, type PayloadAction } from '@reduxjs/toolkit';
+import { isNotesUpdate } from '@/business/bank/transactions/transactionsActions';
 import type {
   BankTransaction,
+  ComplementaryInformations,
   TransactionsPage,
   TransactionsState,
-  UnsentNotes,
 } from '@/business/bank/transactions/transactionsTypes';
 
 type OfAccount = { accountId: string };
+type OfNotes = OfAccount & { transactionId: string };
 type Page = OfAccount & TransactionsPage;
 
 const initialState: TransactionsState = {};
@@ -16,9 +18,9 @@ function merge(incoming: BankTransaction[], stored: BankTransaction[]): BankTran
   const added = new Map(incoming.filter(({ id }) => id).map((transaction) => [transaction.id, transaction]));
   const others = stored.filter((transaction) => {
     const newer = added.get(transaction.id);
-    const { complementaryInformations } = transaction;
+    const { complementaryInformations, areNotesDoubtful } = transaction;
     if (newer && !newer.complementaryInformations && complementaryInformations) {
-      added.set(newer.id, { ...newer, complementaryInformations });
+      added.set(newer.id, { ...newer, complementaryInformations, areNotesDoubtful });
     }
     return !newer && transaction.id;
   });
@@ -31,48 +33,70 @@ function merge(incoming: BankTransaction[], stored: BankTransaction[]): BankTran
  */
 const listOf = (state: TransactionsState, accountId: string) => original(state)?.[accountId]?.data;
 
+function change(
+  state: TransactionsState,
+  { accountId, id }: { accountId: string; id: string },
+  getChanged: (transaction: BankTransaction) => BankTransaction,
+): void {
+  const entry = state[accountId];
+  const list = listOf(state, accountId);
+  if (!entry || !list?.some((transaction) => transaction.id === id)) return;
+  entry.data = list.map((transaction) => (transaction.id === id ? getChanged(transaction) : transaction));
+}
+
 const transactionsSlice = createSlice({
   name: 'transactions',
   initialState,
   reducers: {
     initializeTransactions(state, { payload: { accountId, data, nextPageToken } }: PayloadAction<Page>) {
-      state[accountId] = { data, nextPageToken, unsentNotes: state[accountId]?.unsentNotes };
+      state[accountId] = { data, nextPageToken, unsavedNotes: state[accountId]?.unsavedNotes };
     },
     addTransactions(state, { payload: { accountId, data, nextPageToken } }: PayloadAction<Page>) {
       const merged = merge(data, listOf(state, accountId) ?? []);
-      state[accountId] = { data: merged, nextPageToken, unsentNotes: state[accountId]?.unsentNotes };
+      state[accountId] = { data: merged, nextPageToken, unsavedNotes: state[accountId]?.unsavedNotes };
     },
     removeTransactions(state, { payload }: PayloadAction<OfAccount>) {
       delete state[payload.accountId];
-    },
-    addUnsentNotes(state, { payload: { accountId, ...notes } }: PayloadAction<OfAccount & UnsentNotes>) {
-      const entry = state[accountId];
-      if (entry) entry.unsentNotes = [...(entry.unsentNotes ?? []), notes];
-    },
-    removeUnsentNotes(state, { payload }: PayloadAction<OfAccount & { key: string }>) {
-      const entry = state[payload.accountId];
-      if (entry) entry.unsentNotes = entry.unsentNotes?.filter(({ key }) => key !== payload.key);
     },
     updateTransaction(
       state,
       { payload }: PayloadAction<OfAccount & { id: string } & Partial<BankTransaction>>,
     ) {
-      const entry = state[payload.accountId];
-      const list = listOf(state, payload.accountId);
-      if (!entry || !list?.some(({ id }) => id === payload.id)) return;
-      entry.data = list.map((transaction) =>
-        transaction.id === payload.id ? { ...transaction, ...payload } : transaction,
-      );
+      change(state, payload, (transaction) => ({ ...transaction, ...payload }));
+    },
+    /** Clears a field that is given as undefined. Where no notes are held, a few fields would pass for all. */
+    updateTransactionComplementaryInfos(
+      state,
+      {
+        payload: { accountId, transactionId, ...fields },
+      }: PayloadAction<OfNotes & ComplementaryInformations>,
+    ) {
+      change(state, { accountId, id: transactionId }, (transaction) => {
+        const notes = transaction.complementaryInformations;
+        return notes ? { ...transaction, complementaryInformations: { ...notes, ...fields } } : transaction;
+      });
+    },
+    /** The server has answered to the oldest change. */
+    endNotesChange(state, { payload: { accountId, transactionId } }: PayloadAction<OfNotes>) {
+      const unsaved = state[accountId]?.unsavedNotes ?? [];
+      const index = unsaved.findIndex((change) => change.transactionId === transactionId);
+      if (index >= 0) unsaved.splice(index, 1);
     },
   },
+  extraReducers: (builder) =>
+    builder.addMatcher(isNotesUpdate, (state, { payload: { transaction, complementaryInfo } }) => {
+      const entry = state[transaction.accountId];
+      const unsaved = { transactionId: transaction.id, change: complementaryInfo };
+      if (entry) entry.unsavedNotes = [...(entry.unsavedNotes ?? []), unsaved];
+    }),
 });
 
 export const {
   initializeTransactions,
   addTransactions,
   removeTransactions,
-  addUnsentNotes,
-  removeUnsentNotes,
   updateTransaction,
+  updateTransactionComplementaryInfos,
+  endNotesChange,
 } = transactionsSlice.actions;
 export const transactionsReducer = transactionsSlice.reducer;

@@ -53,6 +53,8 @@ export type BankTransaction = {
   missing?: EnumTransactionMissing;
   /** Absent until it has been read or written since the last load of the list. */
   complementaryInformations?: ComplementaryInformations;
+  /** An order has left open what the server holds: the notes are read again before anything is saved on them. */
+  areNotesDoubtful?: boolean;
 };
 
 export type TransactionsPage = {
@@ -61,12 +63,12 @@ export type TransactionsPage = {
   nextPageToken?: string;
 };
 
-/** A change of the notes on a transaction that is shown already, and waits to be sent. */
-export type UnsentNotes = { key: string; transactionId: string; change: ComplementaryInformations };
+/** A change of the notes on a transaction that the server hasn't answered yet. */
+export type UnsavedNotes = { transactionId: string; change: ComplementaryInformations };
 
 export type AccountTransactions = TransactionsPage & {
-  /** Oldest first. They outlast the notes themselves, which a reload of the list drops. */
-  unsentNotes?: UnsentNotes[];
+  /** Shown over the notes, oldest first. They outlast these, which a reload of the list drops. */
+  unsavedNotes?: UnsavedNotes[];
 };
 
 /** By account id; an account has no entry until its transactions are loaded. */

@@ -1,5 +1,5 @@
 import { call, put, select } from 'redux-saga/effects';
-import { untilNotesAreSaved } from '@/business/bank/transactions/sagas/notesInTurn';
+import { untilNotesAreSaved } from '@/business/bank/transactions/sagas/notes';
 import type { Corporate } from '@/business/corporate/corporateTypes';
 import { requireCorporate } from '@/business/corporate/sagas/requireCorporate';
 import { ServicesApi } from '@/business/tdae/ServicesApi';
@@ -53,7 +53,7 @@ export function* sagaFetchTdaeTurnoverEstimate({
 }: Pick<ReturnType<typeof fetchTdaeTurnoverEstimate>, 'payload'>) {
   const { id: corporateId }: Corporate = yield select(requireCorporate, 'sagaFetchTdaeTurnoverEstimate');
   // A payment that the customer has just called no turnover would be declared.
-  yield call(untilNotesAreSaved, { corporateId, accountId });
+  yield call(untilNotesAreSaved, { accountId });
   const turnover: TdaeTurnoverSet = yield call(ServicesApi.apiFetchTdaeTurnoverEstimate, {
     corporateId,
     accountId,

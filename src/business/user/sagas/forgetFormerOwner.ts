@@ -6,9 +6,7 @@ import { clearWebCookies } from '@/platform/web-cookies';
  * When another address signs in, the phone forgets that a finger or a face may do so, as those it knows are not the new
  * user's, and the accounts that are open on partners' pages.
  */
-export async function forgetFormerOwner(username: string): Promise<void> {
-  const former = await UserStorage.getUsername();
-  if (!former || former.toLowerCase() === username.toLowerCase()) return;
+export async function forgetFormerOwner(): Promise<void> {
   await UserStorage.forgetSignInBiometrics();
   // Not waited for: an iPhone may take until it first shows a page.
   clearWebCookies().catch(logUnlessReported);

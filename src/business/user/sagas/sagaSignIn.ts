@@ -5,7 +5,7 @@ import { forgetFormerOwner } from '@/business/user/sagas/forgetFormerOwner';
 import { rememberSignIn } from '@/business/user/sagas/rememberSignIn';
 import { sagaGetUser } from '@/business/user/sagas/sagaGetUser';
 import { UserApi } from '@/business/user/UserApi';
-import type { signIn } from '@/business/user/userActions';
+import { forgetFormerUser, type signIn } from '@/business/user/userActions';
 import type { AuthenticatedUser } from '@/business/user/userTypes';
 import { EnumTrackedEvents } from '@/core/analytics/EnumTrackedEvents';
 import { trackEvent } from '@/core/analytics/trackEvent';
@@ -14,13 +14,17 @@ import { type ScaSigninAction, UserStorage } from '@/core/storage/UserStorage';
 /** From a password to a user in the store, without any data of theirs. */
 export function* sagaSignIn({ payload }: Pick<ReturnType<typeof signIn>, 'payload'>) {
   yield put(trackEvent(EnumTrackedEvents.SIGN_IN_INIT));
+  const former: string | undefined = yield call(UserStorage.getUsername);
+  const isAnother = !!former && former.toLowerCase() !== payload.username.toLowerCase();
+  // What the former user has left to be sent must have stopped before there are other credentials to send it with.
+  if (isAnother) yield put(forgetFormerUser());
   const action: ScaSigninAction | null = yield call(UserStorage.getScaSigninAction);
   const credentials: StoredCredentials = yield call(UserApi.signIn, {
     ...payload,
     actionId: action?.isValidated ? action.actionId : undefined,
   });
   // First: a later step may fail, and the new credentials would be open to the former user's finger.
-  yield call(forgetFormerOwner, payload.username);
+  if (isAnother) yield call(forgetFormerOwner);
   yield call(storeCredentials, credentials);
   const user: AuthenticatedUser = yield call(sagaGetUser);
   yield call(UserStorage.storeUsername, payload.username);

@@ -16,8 +16,10 @@ export function useNotes(
   create: () => UnknownAction,
 ): 'held' | 'loading' | 'unreadable' {
   const dispatch = useDispatch();
-  const notes = transaction.complementaryInformations;
-  const { error } = useLoad(() => getTransactionComplementaryInfo(transaction), { isNeeded: !notes });
+  const { complementaryInformations: notes, areNotesDoubtful } = transaction;
+  const { error } = useLoad(() => getTransactionComplementaryInfo(transaction), {
+    isNeeded: !notes || areNotesDoubtful,
+  });
 
   const isNew = notes !== undefined && Object.keys(notes).length === 0;
   const createFirst = useEffectEvent(() => dispatch(create()));

@@ -1,63 +1,63 @@
-import { call, put, select } from 'redux-saga/effects';
+import { call, put, select, take } from 'redux-saga/effects';
 import { transactionsApi } from '@/business/bank/transactions/transactionsApi';
 import {
-  selectTransactionComplementaryInfos,
-  selectWithUnsentNotes,
+  selectTransaction,
+  selectTransactionStateByAccountId,
 } from '@/business/bank/transactions/transactionsSelectors';
-import { updateTransaction } from '@/business/bank/transactions/transactionsSlice';
+import { endNotesChange, updateTransaction } from '@/business/bank/transactions/transactionsSlice';
 import type {
+  AccountTransactions,
   BankTransaction,
   ComplementaryInformations,
   NotesLocation,
 } from '@/business/bank/transactions/transactionsTypes';
-import type { Corporate } from '@/business/corporate/corporateTypes';
-import { requireCorporate } from '@/business/corporate/sagas/requireCorporate';
 import { isError404 } from '@/core/errors/isError404';
 
-export function* locateNotes({ accountId, id }: BankTransaction) {
-  const { id: corporateId }: Corporate = yield select(requireCorporate, 'locateNotes');
-  return { corporateId, accountId, transactionId: id };
-}
-
-export const selectHeldNotes = ({ accountId, transactionId }: NotesLocation) =>
-  selectTransactionComplementaryInfos(accountId, transactionId);
-
-/** Puts a record of the server's into the store, and gives it as it stands there. */
-export function* holdNotes(location: NotesLocation, notes: ComplementaryInformations) {
+/** Where the server has no notes it fails, and the store then knows that there are none. */
+function* readNotes(location: NotesLocation) {
   const { accountId, transactionId: id } = location;
-  const complementaryInformations: ComplementaryInformations = yield select(
-    selectWithUnsentNotes,
-    location,
-    notes,
-  );
-  yield put(updateTransaction({ accountId, id, complementaryInformations }));
-  return complementaryInformations;
+  const hold = (complementaryInformations: ComplementaryInformations) =>
+    put(updateTransaction({ accountId, id, complementaryInformations, areNotesDoubtful: false }));
+  try {
+    const notes: ComplementaryInformations = yield call(
+      transactionsApi.getTransactionComplementaryInfo,
+      location,
+    );
+    yield hold(notes);
+    return notes;
+  } catch (error) {
+    if (isError404(error)) yield hold({});
+    throw error;
+  }
 }
+
+export const sagaGetTransactionComplementaryInfo = (_action: unknown, location: NotesLocation) =>
+  readNotes(location);
 
 /**
- * Gives the whole record, read from the server if the store has none. It always goes back whole: what is missing in it
- * would be lost on the server.
+ * Gives the whole record, read from the server unless the store has it. It always goes back whole: what is missing in
+ * it would be lost on the server.
  */
 export function* getNotes(location: NotesLocation) {
-  const held: ComplementaryInformations | undefined = yield select(selectHeldNotes(location));
-  if (held) return held;
-  let read: ComplementaryInformations = {};
+  const { accountId, transactionId } = location;
+  const held: BankTransaction | undefined = yield select(selectTransaction(accountId, transactionId));
+  if (held?.complementaryInformations && !held.areNotesDoubtful) return held.complementaryInformations;
   try {
-    read = yield call(transactionsApi.getTransactionComplementaryInfo, location);
+    const notes: ComplementaryInformations = yield call(readNotes, location);
+    return notes;
   } catch (error) {
-    // Nothing was noted yet.
     if (!isError404(error)) throw error;
+    return {};
   }
-  const notes: ComplementaryInformations = yield call(holdNotes, location, read);
-  return notes;
 }
 
-/** Takes over what the server has just changed; a field given as undefined is cleared. */
-export function* applyToNotes(location: NotesLocation, change: ComplementaryInformations) {
-  try {
-    const notes: ComplementaryInformations = yield call(getNotes, location);
-    yield call(holdNotes, location, { ...notes, ...change });
-  } catch {
-    // The change itself is made. The store goes without a record, until somebody reads it.
+/** For what is worked out from the notes on an account's transactions: it waits until the server has all of them. */
+export function* untilNotesAreSaved({ accountId }: { accountId: string }) {
+  while (true) {
+    const held: AccountTransactions | undefined = yield select(selectTransactionStateByAccountId, {
+      accountId,
+    });
+    if (!held?.unsavedNotes?.length) return;
+    yield take(endNotesChange.type);
   }
 }

@@ -1,19 +1,22 @@
-import { call } from 'redux-saga/effects';
-import { locateNotes } from '@/business/bank/transactions/sagas/notes';
+import { call, select } from 'redux-saga/effects';
 import type { postTransactionAttachment } from '@/business/bank/transactions/transactionsActions';
 import { transactionsApi } from '@/business/bank/transactions/transactionsApi';
-import type { NotesLocation, ReceiptReading } from '@/business/bank/transactions/transactionsTypes';
+import type { ReceiptReading } from '@/business/bank/transactions/transactionsTypes';
+import type { Corporate } from '@/business/corporate/corporateTypes';
+import { requireCorporate } from '@/business/corporate/sagas/requireCorporate';
 import { appendFile } from '@/platform/form-file';
 
 export function* sagaPostTransactionAttachment({
   payload: { transaction, uri },
 }: ReturnType<typeof postTransactionAttachment>) {
-  const location: NotesLocation = yield call(locateNotes, transaction);
+  const { id: corporateId }: Corporate = yield select(requireCorporate, 'sagaPostTransactionAttachment');
   const payload = new FormData();
   // Whatever the picture is, the server finds out by itself.
   yield call(appendFile, payload, 'file', { uri, type: 'image/jpeg', name: 'attachment.jpg' });
   const reading: ReceiptReading = yield call(transactionsApi.postTransactionAttachment, {
-    ...location,
+    corporateId,
+    accountId: transaction.accountId,
+    transactionId: transaction.id,
     payload,
   });
   return reading;

@@ -1,0 +1,112 @@
+import { type CallEffect, call, put } from 'redux-saga/effects';
+import { setJustUploadedComplementaryInfo } from '@/business/bank/accounts/accountsSlice';
+import { getNotes } from '@/business/bank/transactions/sagas/notes';
+import type {
+  deleteTransactionAttachment,
+  linkDocumentToTransaction,
+  validateTransactionAttachment,
+} from '@/business/bank/transactions/transactionsActions';
+import { transactionsApi } from '@/business/bank/transactions/transactionsApi';
+import {
+  updateTransaction,
+  updateTransactionComplementaryInfos,
+} from '@/business/bank/transactions/transactionsSlice';
+import type {
+  ComplementaryInformations,
+  NotesLocation,
+} from '@/business/bank/transactions/transactionsTypes';
+import { isError404 } from '@/core/errors/isError404';
+import { giveOrder } from '@/core/sagas/giveOrder';
+
+type AttachmentReply = Pick<ComplementaryInformations, 'debitCategory' | 'transactionAttachment' | 'vat'>;
+
+const doubtNotes = ({ accountId, transactionId: id }: NotesLocation) =>
+  put(updateTransaction({ accountId, id, areNotesDoubtful: true }));
+
+const changeNotes = ({ accountId, transactionId }: NotesLocation, change: AttachmentReply) =>
+  put(updateTransactionComplementaryInfos({ accountId, transactionId, ...change }));
+
+/** Whether an order without an answer was carried out, the id of the attachment in the notes tells. */
+const orderAttachment = <Reply>(
+  name: string,
+  location: NotesLocation,
+  order: CallEffect<Reply>,
+  isDone: (attachmentId?: string) => boolean,
+) =>
+  giveOrder<Reply | ComplementaryInformations>(
+    `notes/${location.transactionId}/${name}`,
+    order,
+    function* findInNotes() {
+      yield doubtNotes(location);
+      const notes: ComplementaryInformations = yield call(getNotes, location);
+      if (isDone(notes.transactionAttachment?.id)) return notes;
+      // It may still be under way.
+      yield doubtNotes(location);
+    },
+  );
+
+export function* sagaValidateTransactionAttachment(
+  { payload: { transactionAttachmentId, payload } }: ReturnType<typeof validateTransactionAttachment>,
+  location: NotesLocation,
+) {
+  const reply: AttachmentReply = yield* orderAttachment(
+    transactionAttachmentId,
+    location,
+    call(transactionsApi.patchValidateTransactionAttachment, {
+      ...location,
+      transactionAttachmentId,
+      payload,
+    }),
+    (id) => id === transactionAttachmentId,
+  );
+  const { debitCategory, transactionAttachment, vat } = reply;
+  yield changeNotes(location, { debitCategory, transactionAttachment, vat });
+  yield put(setJustUploadedComplementaryInfo(true));
+  return reply;
+}
+
+/** Only a transaction without an attachment is linked. */
+export function* sagaLinkDocumentToTransaction(
+  { payload: { document } }: ReturnType<typeof linkDocumentToTransaction>,
+  location: NotesLocation,
+) {
+  const reply: AttachmentReply = yield* orderAttachment(
+    document.id,
+    location,
+    call(transactionsApi.postDocumentToLinkToTransaction, { ...location, documentId: document.id }),
+    Boolean,
+  );
+  const { transactionAttachment, vat } = reply;
+  yield changeNotes(location, { transactionAttachment, vat });
+  return reply;
+}
+
+function* removeAttachment(address: NotesLocation & { attachmentId: string }) {
+  try {
+    return (yield call(transactionsApi.deleteTransactionAttachment, address)) as unknown;
+  } catch (error) {
+    if (!isError404(error)) throw error;
+    // It is gone already, and who knows what else has changed.
+    yield doubtNotes(address);
+  }
+}
+
+export function* sagaDeleteTransactionAttachment(
+  { payload: { transaction } }: ReturnType<typeof deleteTransactionAttachment>,
+  location: NotesLocation,
+) {
+  const attachmentId = transaction.complementaryInformations?.transactionAttachment?.id;
+  if (!attachmentId) {
+    throw new Error(
+      'sagaDeleteDebitTransactionAttachment: Trying to delete a transaction attachment but not attachment found',
+    );
+  }
+  const reply = yield* orderAttachment(
+    `delete/${attachmentId}`,
+    location,
+    call(removeAttachment, { ...location, attachmentId }),
+    (id) => id !== attachmentId,
+  );
+  yield changeNotes(location, { transactionAttachment: undefined });
+  return reply;
+}
