@@ -157,8 +157,36 @@ test('a changed ceiling takes what the bank works out for it', async () => {
 test('a ceiling whose reply is lost shows what the bank holds', async () => {
   await app.sandbox.fail({ method: 'PATCH', path: '*/limits/limitGlobal', lost: true, carriedOut: true });
   await setLimit('limitGlobal', 5000);
-  await waitFor(() => expect(limit('limitGlobal').parametersRule.value).toBe(5000));
+  expect(limit('limitGlobal').parametersRule.value).toBe(5000);
+  expect(alertTitle()).toBeFalsy();
 });
+
+test.each([
+  [
+    'limits',
+    () => app.run(fetchCardLimits({ accountId, cardId: current().id })),
+    () => setLimit('online', false),
+    () => limit('online').parametersRule.value,
+    false,
+  ],
+  [
+    'cards',
+    () => app.run(fetchCards({ accountId })),
+    () => app.run(updateCardStatus({ id: current().id, status: 'BLO' })),
+    () => current().statusCode,
+    'BLO',
+  ],
+])(
+  '%s that were asked for before a change and come after it don’t undo it',
+  async (path, load, change, read, expected) => {
+    await app.sandbox.fail({ method: 'GET', path: `*/${path}`, replyDelay: 400, once: true });
+    const loading = load();
+    await waitFor(async () => expect(await app.sandbox.state('failures')).toEqual([]));
+    await change();
+    await loading;
+    expect(read()).toBe(expected);
+  },
+);
 
 test('limits that fail to reload stay, and the user is told', async () => {
   await app.sandbox.fail({ path: '*/limits', status: 500 });

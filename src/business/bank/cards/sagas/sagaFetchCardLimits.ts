@@ -4,12 +4,16 @@ import { cardsApi } from '@/business/bank/cards/cardsApi';
 import { setCardLimits } from '@/business/bank/cards/cardsSlice';
 import type { CardLimit } from '@/business/bank/cards/cardsTypes';
 import { untilBlockedForGood } from '@/business/bank/cards/sagas/untilBlockedForGood';
+import { readAfterOrders } from '@/core/sagas/giveOrder';
 import { withAlert } from '@/core/sagas/withAlert';
 
 type Action = ReturnType<typeof fetchCardLimits>;
 
 export function* sagaFetchCardLimits({ payload: { accountId, cardId } }: Action) {
-  const limits: CardLimit[] = yield call(cardsApi.getCardLimits, accountId, cardId);
+  const limits: CardLimit[] = yield* readAfterOrders(
+    'cards',
+    call(cardsApi.getCardLimits, accountId, cardId),
+  );
   yield put(setCardLimits({ cardId, limits }));
 }
 

@@ -7,6 +7,7 @@ import { setCards, setCardsReady, setCurrentCardId } from '@/business/bank/cards
 import type { Card } from '@/business/bank/cards/cardsTypes';
 import { sagaFetchCardLimits } from '@/business/bank/cards/sagas/sagaFetchCardLimits';
 import { alertOf } from '@/core/alerts/alertOf';
+import { readAfterOrders } from '@/core/sagas/giveOrder';
 
 const AFTER_ALL_OTHERS = 100;
 
@@ -16,7 +17,7 @@ const rank = ({ statusCode }: Card) => EnumCardStatusPriority[statusCode] ?? AFT
 export function* sagaFetchCards({ payload: { accountId } }: ReturnType<typeof fetchCards>) {
   try {
     yield put(setCardsReady(EnumReadyStatus.LOADING));
-    const reply: Card[] = yield call(cardsApi.getCards, accountId);
+    const reply: Card[] = yield* readAfterOrders('cards', call(cardsApi.getCards, accountId));
     const cards = [...reply].sort((a, b) => rank(a) - rank(b));
     yield put(setCards(cards));
     if (cards.length > 0) yield put(setCurrentCardId(cards[0].id));

@@ -1,5 +1,5 @@
 import { call, put, select } from 'redux-saga/effects';
-import { fetchCardLimits, type updateCardLimits } from '@/business/bank/cards/cardsActions';
+import type { updateCardLimits } from '@/business/bank/cards/cardsActions';
 import { cardsApi } from '@/business/bank/cards/cardsApi';
 import { selectCardById } from '@/business/bank/cards/cardsSelectors';
 import { endCardChange, updateCardLimit } from '@/business/bank/cards/cardsSlice';
@@ -7,7 +7,9 @@ import type { Card, CardLimit } from '@/business/bank/cards/cardsTypes';
 import { untilBlockedForGood } from '@/business/bank/cards/sagas/untilBlockedForGood';
 import { alertOf } from '@/core/alerts/alertOf';
 import { logErrorMessage } from '@/core/errors/logging';
-import { isRefusal } from '@/core/sagas/giveOrder';
+import { giveOrder } from '@/core/sagas/giveOrder';
+
+type Reply = Awaited<ReturnType<typeof cardsApi.patchCardLimit>>;
 
 /** Behind a limit that the card doesn't have, no other is sent. */
 export function* sagaUpdateCardLimits({
@@ -28,20 +30,21 @@ export function* sagaUpdateCardLimits({
 }
 
 function* sagaUpdateCardLimit(accountId: string, limit: CardLimit) {
-  const { cardId, resourceId } = limit;
+  const { cardId, resourceId, parametersRule } = limit;
+  const findIn = (limits?: CardLimit[]) => limits?.find((each) => each.resourceId === resourceId);
   try {
-    const reply: Awaited<ReturnType<typeof cardsApi.patchCardLimit>> = yield call(
-      cardsApi.patchCardLimit,
-      accountId,
-      cardId,
-      resourceId,
-      limit,
+    const { result }: Reply = yield* giveOrder<Reply>(
+      `cards/${cardId}/${resourceId}/${parametersRule.value}`,
+      call(cardsApi.patchCardLimit, accountId, cardId, resourceId, limit),
+      async () => {
+        const cardLimits = await cardsApi.getCardLimits(accountId, cardId);
+        const isDone = findIn(cardLimits)?.parametersRule.value === parametersRule.value;
+        return isDone ? { result: { cardLimits } } : undefined;
+      },
     );
-    const confirmed = reply.result?.cardLimits?.find((each) => each.resourceId === resourceId) ?? limit;
+    const confirmed = findIn(result?.cardLimits) ?? limit;
     yield put(updateCardLimit({ cardId, limit: { ...confirmed, cardId } }));
   } catch (error) {
     yield put(alertOf(error, 'errors.front.unknown_error'));
-    // Without an answer, the bank may have changed it all the same.
-    if (!isRefusal(error)) yield put(fetchCardLimits({ accountId, cardId }));
   }
 }
