@@ -1,5 +1,7 @@
 import { accountsRoutes } from '@/business/bank/accounts/routes';
 import { cardsRoutes } from '@/business/bank/cards/routes';
+import { chequesRoutes } from '@/business/bank/cheques/routes';
+import { mandatesRoutes } from '@/business/bank/mandates/routes';
 import { transactionsRoutes } from '@/business/bank/transactions/routes';
 import { transfersRoutes } from '@/business/bank/transfers/routes';
 import { corporateRoutes } from '@/business/corporate/routes';
@@ -21,6 +23,8 @@ export const featureRoutes = {
   ...transactionsRoutes,
   ...transfersRoutes,
   ...cardsRoutes,
+  ...chequesRoutes,
+  ...mandatesRoutes,
   ...kycRoutes,
   ...homeRoutes,
   ...invoiceRoutes,

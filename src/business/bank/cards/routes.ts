@@ -1,9 +1,7 @@
-import { type InnerScreen, inner, modal, page } from '@/app/routes/records';
-import type { Mandate, MandatesByStatus } from '@/business/bank/mandates/mandatesTypes';
+import { inner, modal, page } from '@/app/routes/records';
 import { THEME } from '@/core/brand/theme';
 
 const loadOrderMessage = () => require('./screens/order/CardOrderMessageModal').CardOrderMessageModal;
-const loadBlockMandate = () => require('../mandates/screens/BlockMandateModal').BlockMandateModal;
 
 export const cardsRoutes = {
   MODAL_CARD_ORDERED: modal<undefined>(loadOrderMessage),
@@ -26,22 +24,6 @@ export const cardsRoutes = {
   MODAL_CARD_PIN_CODE: modal<undefined>(() => require('./screens/CardPinCode').CardPinCode),
   MODAL_CARD_ORDER_BLOCKED: modal<undefined>(loadOrderMessage),
   MODAL_CARD_REQUEST_ORDER_CONFIRM: modal<undefined>(loadOrderMessage),
-  MODAL_MANDATE_DETAILS: modal<{ mandate: Mandate; tab: keyof MandatesByStatus }>(
-    () => require('../mandates/screens/MandateModal').MandateModal,
-  ),
-  MODAL_MANDATE_REFUSE: modal<{ mandate: Mandate }>(loadBlockMandate),
-  MODAL_MANDATE_SUSPEND: modal<{ mandate: Mandate }>(loadBlockMandate),
-  MANDATE_ADD_MODAL: modal<undefined>(
-    () => require('../mandates/screens/add/AddMandateModal').AddMandateModal,
-  ),
-  MANDATE_ADD_B2B: inner<undefined>(),
-  MANDATE_ADD_CORE: inner<undefined>(),
-  MANDATE_INFORMATION: modal<undefined>(
-    () => require('../mandates/screens/MandateInformationModal').MandateInformationModal,
-  ),
-  MODAL_ABOUT_LEMONWAY: modal<undefined>(
-    () => require('../cheques/screens/LemonwayMoreInfo').LemonwayMoreInfo,
-  ),
   MODAL_CARD_ORDER_AVAILABLE: modal<undefined>(
     () => require('./screens/order/CardOrderAvailableScreen').CardOrderAvailableScreen,
   ),
@@ -53,17 +35,4 @@ export const cardsRoutes = {
     load: () => require('./screens/settings/CardSettingsScreen').CardSettingsScreen,
     header: { title: 'headers.card', props: { backgroundColor: THEME.info[90] } },
   }),
-  MANDATES: page<undefined>({
-    load: () => require('../mandates/screens/MandatesScreen').MandatesScreen,
-    header: { load: () => require('../mandates/screens/MandateHeader').MandateHeader },
-  }),
-  CHEQUE_ROOT: page<InnerScreen>({
-    load: () => require('../cheques/screens/ChequeNavigator').ChequeNavigator,
-  }),
-  CHEQUE_ONBOARDING: inner(),
-  CHEQUE_PENDING: inner(),
-  CHEQUE_PROCESS: inner(),
-  CHEQUE_TYPEFORM: inner<undefined>(),
-  CHEQUE_CONFIRMATION_PROCESSING: inner<undefined>(),
-  CHEQUE_CONFIRMATION_ONBOARDING: inner<undefined>(),
 };
