@@ -107,10 +107,14 @@ journey('a slow network loses nothing that is noted', {}, async ({ page, open, s
   await button(page, 'Ajouter le justificatif').click();
   await goBack(page);
 
+  // What is noted last waits behind a save that takes longer than the way out.
   await openTransaction(page, /Northlight Software/);
+  await sandbox.fail({ method: 'PUT', path: '/services/*', delay: 4000, once: true });
+  await professional.click();
   await button(page, 'Ajouter une note libre').click();
   await page.getByRole('textbox').fill('Abonnement de janvier');
   await button(page, 'Enregistrer').click();
+  await goBack(page);
   await button(page, /Abonnement de janvier/).waitFor();
 
   await goBack(page);
@@ -121,6 +125,7 @@ journey('a slow network loses nothing that is noted', {}, async ({ page, open, s
   await button(page, 'Accueil').waitFor();
   await openTransaction(page, /Northlight Software/);
   await button(page, /Abonnement de janvier/).waitFor();
+  assert.equal(await professional.getAttribute('aria-checked'), 'false');
   await goBack(page);
   await openTransaction(page, /Buchhandlung Rösti/);
   await button(page, 'Supprimer le justificatif').waitFor();

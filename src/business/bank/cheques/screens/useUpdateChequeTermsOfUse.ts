@@ -14,13 +14,8 @@ export function useUpdateChequeTermsOfUse(account: BankAccount | undefined) {
     () =>
       account
         ? updateAccount({ ...account, termsOfUse: { zelto: ACCEPTED, lemonway: ACCEPTED } })
-        : Promise.resolve<BankAccount | undefined>(undefined),
-    {
-      onSuccess(updated) {
-        // The account comes back only once the bank has recorded the terms.
-        if (updated || !account) navigate('CHEQUE_TYPEFORM');
-      },
-    },
+        : Promise.resolve(),
+    { onSuccess: () => navigate('CHEQUE_TYPEFORM') },
   );
   useNoWayBack(updating);
   return { updateTermsOfUse, isSubmitting: updating.isLoading };

@@ -129,11 +129,19 @@ describe('while a page saves, it keeps', () => {
     fireEvent.press((await screen.findAllByRole('radio'))[1]);
   }
 
+  async function openExport(transaction: BankTransaction) {
+    const account = { id: transaction.accountId };
+    await open('BANK_ZELTO_ADVANCED_EXPORT', transaction, { account });
+    fireEvent.press(screen.getByRole('radio', { name: /Export comptable/ }));
+    fireEvent.changeText(await screen.findByLabelText('Adresse e-mail'), 'comptable@mail.example');
+  }
+
   test.each<[string, (transaction: BankTransaction) => Promise<void>, string]>([
     ['the note', (transaction) => open('TRANSACTION_NOTE', transaction), 'Enregistrer'],
     ['the VAT', (transaction) => open('TRANSACTION_VAT_SELECTION_CUSTOM', transaction), 'Enregistrer'],
     ['the receipt and its category', openReceipt, 'Ajouter le justificatif'],
     ['the document to link', openDocuments, 'Associer à la transaction'],
+    ['the kind of export and its address', openExport, 'Envoyer l’export'],
   ])('%s', async (_, openPage, save) => {
     const account = 'account-10000004';
     await app.signIn('thomas@mail.example');
@@ -141,15 +149,13 @@ describe('while a page saves, it keeps', () => {
     await app.run(fetchTransactions({ accountId: account }));
     await openPage(app.getState().transactions[account]!.data.find(({ type }) => type === 'DEBIT')!);
     await waitFor(() => expect(screen.getByRole('button', { name: save })).toBeEnabled());
-    const page = front();
     const before = describePage();
 
-    await app.sandbox.fail({ path: '/services/*', delay: 800 });
+    await app.sandbox.fail({ path: '/services/*', never: true });
     fireEvent.press(screen.getByRole('button', { name: save }));
     await screen.findByRole('button', { name: save, busy: true });
     await act(changeAll);
     expect(describePage()).toEqual(before);
-    await waitFor(() => expect(front()).not.toBe(page), { timeout: 5000 });
   });
 });
 

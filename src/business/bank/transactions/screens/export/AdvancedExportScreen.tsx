@@ -73,8 +73,6 @@ export function AdvancedExportScreen({
   useNoWayBack({ ...saving, isLoading: isSaving && values.exportAdvanced });
 
   function choose(kind: 'exportSimple' | 'exportAdvanced', isChosen: boolean) {
-    // What is on its way stays what was asked for.
-    if (isSaving) return;
     const other = kind === 'exportSimple' ? 'exportAdvanced' : 'exportSimple';
     form.setValue(kind, isChosen);
     if (isChosen) form.setValue(other, false);

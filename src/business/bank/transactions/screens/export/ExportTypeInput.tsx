@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import { scaleUsingHeight, scaleUsingWidth } from '@/core/brand/scaling';
 import { THEME } from '@/core/brand/theme';
+import { useIsHeld } from '@/core/navigation/pageHold';
 import { useTranslation } from '@/core/texts/I18n';
 import { TouchableScale } from '@/design-system/components/buttons/TouchableScale';
 import { Typography } from '@/design-system/components/typography/Typography';
@@ -14,10 +15,12 @@ type ExportTypeInputProps = {
 
 export function ExportTypeInput({ type, isFilled, onValueChange }: ExportTypeInputProps) {
   const { t } = useTranslation();
+  const isHeld = useIsHeld();
   return (
     <TouchableScale
       role="radio"
       aria-checked={isFilled}
+      disabled={isHeld}
       onPress={() => onValueChange(!isFilled)}
       style={{
         flexDirection: 'row',
