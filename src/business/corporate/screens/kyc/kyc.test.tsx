@@ -47,8 +47,8 @@ test.each([
 ])('with %p and the answers %p the list leads to "%s"', (change, requester, expected) => {
   const { nextAction = 'empty', ...steps } = change as { nextAction?: string };
   const lifecycle = { KYCStepStatus: { ...DONE, ...steps }, nextAction } as unknown as CorporateLifecycle;
-  const next = getNextStep(lifecycle, requester ? ({ requester } as Corporate) : null);
-  expect([next?.name, next?.params?.screen].filter(Boolean).join(' ')).toBe(expected);
+  const [name, params] = getNextStep(lifecycle, requester ? ({ requester } as Corporate) : null) ?? [];
+  expect([name, params?.screen].filter(Boolean).join(' ')).toBe(expected);
 });
 
 test.each([
