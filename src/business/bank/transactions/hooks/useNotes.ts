@@ -19,7 +19,7 @@ export function useNotes(
   const notes = transaction.complementaryInformations;
   const { error } = useLoad(() => getTransactionComplementaryInfo(transaction), { isNeeded: !notes });
 
-  const isNew = notes !== undefined && Object.keys(notes).length === 0;
+  const isNew = !!notes && Object.keys(notes).length === 0;
   const createFirst = useEffectEvent(() => dispatch(create()));
   useEffect(() => {
     if (isNew) createFirst();
