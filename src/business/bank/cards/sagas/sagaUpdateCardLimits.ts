@@ -37,7 +37,8 @@ function* sagaUpdateCardLimit(accountId: string, limit: CardLimit) {
       resourceId,
       limit,
     );
-    const confirmed = reply.result?.cardLimits?.find((each) => each.resourceId === resourceId) ?? limit;
+    const told = reply.result?.cardLimits?.find((each) => each.resourceId === resourceId);
+    const confirmed = told?.parametersRule ? told : limit;
     yield put(updateCardLimit({ cardId, limit: { ...confirmed, cardId } }));
   } catch (error) {
     yield put(alertOf(error, 'errors.front.unknown_error'));
