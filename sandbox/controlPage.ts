@@ -80,16 +80,18 @@ ${button(
 <option value="replied-late">is carried out at once, and answered late</option>
 <option value="never">is never answered</option>
 <option value="nonsense">is answered with nonsense</option>
+<option value="incomplete">is answered without some members</option>
 <option value="lost">loses its connection</option>
 </select>
 <input name="status" type="number" min="400" max="599" placeholder="status: 500">
 <input name="code" placeholder="error code">
+<input name="lacks" placeholder="members, such as data.name">
 <input name="delay" type="number" min="0" placeholder="delay in ms">
 ${checkbox('once', 'once')} ${checkbox('carriedOut', 'but is carried out')}`,
 )}
 ${button('stop-failing', 'Remove all')}`,
   actions: {
-    fail: ({ method, path, what, status, code, delay, once, carriedOut }) =>
+    fail: ({ method, path, what, status, code, lacks, delay, once, carriedOut }) =>
       void failures().push({
         method: method || undefined,
         path,
@@ -98,6 +100,7 @@ ${button('stop-failing', 'Remove all')}`,
         replyDelay: what === 'replied-late' ? Number(delay) || 5000 : undefined,
         never: what === 'never' || undefined,
         nonsense: what === 'nonsense' || undefined,
+        lacks: what === 'incomplete' ? lacks : undefined,
         lost: what === 'lost' || undefined,
         once: Boolean(once),
         carriedOut: Boolean(carriedOut) || undefined,

@@ -20,6 +20,11 @@ export const FAILURE = {
   never: optional(boolean),
   /** Success, with a body that can't be read. */
   nonsense: optional(boolean),
+  /**
+   * Success, but these members of the reply are null: their names, separated by spaces, such as
+   * "data.creditorAccount". In a list, those of each record. An empty text stands for the whole reply.
+   */
+  lacks: optional(text),
   /** The connection breaks. */
   lost: optional(boolean),
   /** The call is carried out first; only its reply suffers what the others say. */
@@ -40,6 +45,7 @@ export function failOnPurpose(app: FastifyInstance): void {
     const failure = afterwards.get(request);
     if (!failure) return payload;
     await wait(failure.replyDelay ?? 0);
+    if (failure.lacks !== undefined) return leaveOut(failure.lacks, payload as string);
     return failure.carriedOut ? spoil(failure, reply) : payload;
   });
   app.addHook('onRequest', async (request, reply) => {
@@ -49,8 +55,9 @@ export function failOnPurpose(app: FastifyInstance): void {
     if (!failure) return;
     if (failure.once) failures().splice(failures().indexOf(failure), 1);
 
-    if (failure.replyDelay || failure.carriedOut) afterwards.set(request, failure);
-    if (failure.carriedOut) return;
+    const isAnswered = failure.carriedOut || failure.lacks !== undefined;
+    if (failure.replyDelay || isAnswered) afterwards.set(request, failure);
+    if (isAnswered) return;
     if (failure.delay) await wait(failure.delay);
     if (failure.never) await new Promise(() => {});
     if (failure.lost) {
@@ -64,6 +71,18 @@ export function failOnPurpose(app: FastifyInstance): void {
       return reply.code(status).send(errorBody(status, failure.code ?? 'failed_on_purpose'));
     }
   });
+}
+
+function leaveOut(members: string, payload: string): string {
+  const blank = (value: unknown, [name, ...deeper]: string[]): unknown => {
+    if (!name) return null;
+    if (Array.isArray(value)) return value.map((each) => blank(each, [name, ...deeper]));
+    const record = value as Record<string, unknown> | undefined;
+    return { ...record, [name]: blank(record?.[name], deeper) };
+  };
+  return JSON.stringify(
+    members.split(' ').reduce((reply, member) => blank(reply, member.split('.')), JSON.parse(payload)),
+  );
 }
 
 /** Gives what takes the place of the true reply. */

@@ -122,7 +122,7 @@ function build(yogaEngine: Yoga, tree: ReactTestRendererJSON, contentStyle?: Sty
     return { node, field: props.editable === false ? undefined : name, inset: 0, children: [] };
   }
   const children = (tree.children ?? []).flatMap((child) =>
-    typeof child === 'string' || /^RNSVG/.test(child.type)
+    typeof child === 'string' || /^RNSVG(?!SvgView)/.test(child.type)
       ? []
       : [
           build(

@@ -17,6 +17,7 @@ export const selectValidatedGlobalStatus = (state: State) =>
 export const isFetchingCorporate = (state: State) => state.corporate.isFetchingCorporate;
 export const selectCorporateLifecycle = (state: State) => state.corporate.lifecycle;
 export const selectCorporateActivityDetails = (state: State) => state.corporate.activityDetails;
+export const selectIsActivityUnreported = (state: State) => state.corporate.isActivityUnreported;
 export const selectCorporateChecksFormUrl = (state: State) => state.corporate.checksFormUrl;
 export const selectDeliveryAddress = (state: State) => state.corporate.deliveryAddress;
 export const selectPinCode = (state: State) => state.corporate.pin;
@@ -28,7 +29,7 @@ export const isFetchingCorporateOffer = (state: State) => state.corporate.isFetc
 export const selectCorporateOfferFetchError = (state: State) => state.corporate.corporateOfferFetchError;
 export const selectCorporateOfferId = (state: State) => selectCorporateOffer(state)?.id;
 export const selectCorporateOfferPrice = (state: State) =>
-  selectCorporateOffer(state)?.planFee?.monthly.withoutVAT;
+  selectCorporateOffer(state)?.planFee?.monthly?.withoutVAT;
 export const selectSelectedOfferType = (state: State) => selectCorporateOffer(state)?.offerType;
 export const selectIsStriclyManagementToolsOffer = (state: State) =>
   isStriclyManagementToolsOffer(selectSelectedOfferType(state));
@@ -40,7 +41,7 @@ export const selectSelectedOfferServices = (state: State) =>
   selectCorporateOffer(state)?.services ?? NO_SERVICES;
 export const selectSelectedOfferPackagesIds = createSelector(
   (state: State) => selectCorporateOffer(state)?.offerPackages,
-  (packages = []) => packages.map(({ serviceId }) => serviceId),
+  (packages) => (packages ?? []).map(({ serviceId }) => serviceId),
 );
 
 const isAfter = (one: Subscription, other: Subscription) =>

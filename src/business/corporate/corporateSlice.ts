@@ -20,6 +20,7 @@ const initialState: CorporateState = {
   isFetchingCorporate: false,
   isFetchingCorporateOffer: false,
   activityDetails: null,
+  isActivityUnreported: false,
   corporateOfferFetchError: null,
   checksFormUrl: null,
   paymentMethodIds: [],
@@ -62,6 +63,9 @@ const corporateSlice = createSlice({
     setCorporateActivityDetails(state, { payload }: PayloadAction<{ uri: string }>) {
       state.activityDetails = payload;
     },
+    setActivityUnreported(state, { payload }: PayloadAction<boolean>) {
+      state.isActivityUnreported = payload;
+    },
     setChecksFormUrl(state, { payload }: PayloadAction<ChecksFormUrl>) {
       state.checksFormUrl = payload;
     },
@@ -89,6 +93,7 @@ export const {
   setSelectedOffer,
   setCorporateLifecycle,
   setCorporateActivityDetails,
+  setActivityUnreported,
   setChecksFormUrl,
   setCorporatePaymentMethodIds,
   setCorporatePaymentMethodId,

@@ -174,6 +174,8 @@ export type CorporateState = {
   isFetchingCorporate: boolean;
   isFetchingCorporateOffer: boolean;
   activityDetails: { uri: string } | null;
+  /** The questionnaire was sent, and the company service doesn't know yet. */
+  isActivityUnreported: boolean;
   corporateOfferFetchError: string | null;
   checksFormUrl: ChecksFormUrl | null;
   paymentMethodIds: string[];

@@ -9,5 +9,5 @@ export const hydrateCorporateOffers = (offers: BillingOfferReply[]): BillingOffe
     offerType,
     trialDuration,
     planFee: { monthly: { withoutVAT: monthlyPrice, withVAT: monthlyPrice + monthlyPrice * VATRate } },
-    offerPackages,
+    offerPackages: offerPackages ?? [],
   }));

@@ -8,6 +8,7 @@ const address = (endpoint: string) => getApiServiceUrl(ServiceName.INVOICE) + en
 
 const mapFromApi = (customer: Customer): Customer => ({
   ...customer,
+  name: customer.name || '',
   createdAt: formatDate(customer.createdAt, 'DD/MM/YYYY'),
   updatedAt: formatDate(customer.updatedAt, 'DD/MM/YYYY'),
 });

@@ -22,8 +22,8 @@ import { appendFile } from '@/platform/form-file';
 const address = (endpoint: string) => getApiServiceUrl(ServiceName.INVOICE) + endpoint;
 const mapOne = ({ data }: { data: DocumentReply }): Document => mapFromApi([data])[0];
 
-const upperCaseNames = (counts: Record<string, number> = {}) =>
-  Object.fromEntries(Object.entries(counts).map(([status, count]) => [status.toUpperCase(), count]));
+const upperCaseNames = (counts?: Record<string, number>) =>
+  Object.fromEntries(Object.entries(counts ?? {}).map(([status, count]) => [status.toUpperCase(), count]));
 
 /** The service finds out by itself what kind of picture it gets. */
 const appendLogo = (form: FormData, uri: string) =>
@@ -124,7 +124,7 @@ export const InvoiceApi = {
   },
 
   async getDocumentsHistory(corporateId: string): Promise<DocumentHistoryItem[]> {
-    return (await ApiClient.get(address(path`/monthly/${corporateId}/documents`))).data.data;
+    return (await ApiClient.get(address(path`/monthly/${corporateId}/documents`))).data.data ?? [];
   },
 
   async getDocumentHistoryUrl({

@@ -4,14 +4,17 @@ import { t } from '@/core/texts/I18n';
 
 const TEXTS = 'screens.profile.links.corporate';
 
-/** Of the date of birth, which may be unknown, only the year is shown. */
-const describeOwner = ({ firstName, lastName, birthdate }: BeneficialOwner) =>
-  [`${firstName} ${lastName}`, ...(birthdate ? [birthdate.slice(0, 4)] : [])].join(' - ');
+const joinKnown = (separator: string, ...parts: (string | null | undefined)[]) =>
+  parts.filter(Boolean).join(separator);
 
-function describeOwners({ isPhysicalPerson, requester, beneficialOwners = [] }: Corporate): Information[] {
+/** Of the date of birth only the year is shown. */
+const describeOwner = ({ firstName, lastName, birthdate }: BeneficialOwner) =>
+  joinKnown(' - ', joinKnown(' ', firstName, lastName), birthdate?.slice(0, 4));
+
+function describeOwners({ isPhysicalPerson, requester, beneficialOwners }: Corporate): Information[] {
   if (requester?.isUniqueOwner) return [{ label: t(`${TEXTS}.uniqueOwner`), value: t('common.yes') }];
   if (isPhysicalPerson) return [];
-  const value = beneficialOwners.map(describeOwner).join('\n') || t(`${TEXTS}.noBeneficialOwner`);
+  const value = beneficialOwners?.map(describeOwner).join('\n') || t(`${TEXTS}.noBeneficialOwner`);
   return [{ label: t(`${TEXTS}.beneficialOwner`), value }];
 }
 
@@ -22,7 +25,10 @@ export function describeCompany(company: Corporate): Information[] {
   return [
     { label: t(`${TEXTS}.name`), value: name },
     { label: t(`${TEXTS}.siren`), value: siren },
-    { label: t(`${TEXTS}.address`), value: street ? `${street}\n${zipCode}\n${city} ${country}` : '' },
+    {
+      label: t(`${TEXTS}.address`),
+      value: street ? joinKnown('\n', street, zipCode, joinKnown(' ', city, country)) : '',
+    },
     { label: t(`${TEXTS}.activityCode`), value: activityCode },
     { label: t(`${TEXTS}.legalFormLabel`), value: legalFormLabel || '-' },
     ...describeOwners(company),

@@ -34,8 +34,8 @@ export const ServicesApi = {
     return (await ApiClient.delete(address(path`/${corporateId}/tdae/urssaf/mandates`))).data;
   },
 
-  apiFetchCorporateTdaeRecords: (corporateId: string): Promise<TdaeRecord[]> =>
-    get(path`/${corporateId}/tdae/records`),
+  apiFetchCorporateTdaeRecords: async (corporateId: string): Promise<TdaeRecord[]> =>
+    (await get(path`/${corporateId}/tdae/records`)) || [],
 
   apiFetchTdaeEstimate: (corporateId: string, request: ChargeEstimateRequest): Promise<number> =>
     post(path`/${corporateId}/tdae/urssaf/estimate`, request),
@@ -56,13 +56,18 @@ export const ServicesApi = {
     get(path`/${corporateId}/accounts/${accountId}/turnover/estimate`, payload),
 
   /** Starts the search for the credits or, with a `jobId`, tells how far it is. */
-  apiFetchNotCategorizedTransactions: ({
+  async apiFetchNotCategorizedTransactions({
     corporateId,
     accountId,
     recordSortKey,
     jobId,
-  }: OfAccount & { recordSortKey: string; jobId?: string }): Promise<TdaeUncategorizedTransactionsJob> =>
-    get(path`/${corporateId}/accounts/${accountId}/uncategorizedTransactions`, { recordSortKey, jobId }),
+  }: OfAccount & { recordSortKey: string; jobId?: string }): Promise<TdaeUncategorizedTransactionsJob> {
+    const job = await get(path`/${corporateId}/accounts/${accountId}/uncategorizedTransactions`, {
+      recordSortKey,
+      jobId,
+    });
+    return { ...job, data: job.data ?? [] };
+  },
 
   apiPostTdaeZeltoIban: ({ corporateId, accountId }: OfAccount): Promise<TdaeMandate> =>
     post(path`/${corporateId}/accounts/${accountId}/tdae/urssaf/mandates/addZeltoIban`),
@@ -76,8 +81,8 @@ export const ServicesApi = {
     rum: string;
   }): Promise<TdaeRecord> => post(path`/${corporateId}/tdae/urssaf/pay`, payment),
 
-  apiFetchCorporateTdaeMandates: (corporateId: string): Promise<TdaeMandate[]> =>
-    get(path`/${corporateId}/tdae/urssaf/mandates`),
+  apiFetchCorporateTdaeMandates: async (corporateId: string): Promise<TdaeMandate[]> =>
+    (await get(path`/${corporateId}/tdae/urssaf/mandates`)) || [],
 
   apiPostTdaeExternalIban: ({ corporateId, accountId }: OfAccount): Promise<TdaeMandate> =>
     post(path`/${corporateId}/accounts/${accountId}/tdae/urssaf/mandates/add-external-iban`),

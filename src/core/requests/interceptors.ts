@@ -46,9 +46,13 @@ export function add4XXInterceptors(client: AxiosInstance): Remove {
   return () => client.interceptors.response.eject(step);
 }
 
+/** The services give records. A public network may put its sign-in page in their place, which holds none. */
+const isPage = ({ config, data }: AxiosResponse) =>
+  config.method === 'get' && !!data && typeof data === 'string' && isServiceAddress(config.url ?? '');
+
 function handle5XX(reply: AxiosResponse): AxiosResponse {
   if (reply.status >= 500) throw ApiError.from5XX(reply);
-  if (reply.data === MALFORMED) throw new Error('the reply is no readable JSON');
+  if (reply.data === MALFORMED || isPage(reply)) throw new Error('the reply is no readable JSON');
   return reply;
 }
 

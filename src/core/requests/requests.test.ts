@@ -51,6 +51,12 @@ describe('a request that fails', () => {
     expect(inspect(error, { depth: null, showHidden: true })).not.toContain('eyJ');
   });
 
+  test('has its answer from a public network, whose sign-in page is no record', async () => {
+    const host = jest.replaceProperty(SETTINGS, 'CONFIG_API_HOST', sandbox.url);
+    await expect(ApiClient.get(`${sandbox.url}/`)).rejects.toThrow('the reply is no readable JSON');
+    host.restore();
+  });
+
   test('tells its status only when it is a refusal, and is quiet about a record that may be missing', async () => {
     const failWith = async (status: number, code: string): Promise<ApiError> => {
       await sandbox.fail({ path: '/tools/countries', status, code });

@@ -26,7 +26,7 @@ export type BankAccount = {
   blockedStatus?: { cardPayment?: boolean; outboundPayment?: boolean };
   firstTransactionDate?: string;
   /** Whether the terms of cheque deposits are accepted. */
-  termsOfUse?: { zelto: { isAccepted: boolean }; lemonway: { isAccepted: boolean } };
+  termsOfUse?: { zelto?: { isAccepted: boolean }; lemonway?: { isAccepted: boolean } };
   isCardPreordered?: boolean;
   /** The customer's main account. */
   featured?: boolean;

@@ -14,7 +14,7 @@ const bank = () => getApiServiceUrl(ServiceName.BANK);
 
 export const aggregationApi = {
   async getProviders(params?: ProvidersQuery): Promise<AggregationProvider[]> {
-    return (await ApiClient.get(`${bank()}/accounts/providers`, { params })).data.data;
+    return (await ApiClient.get(`${bank()}/accounts/providers`, { params })).data.data ?? [];
   },
 
   async getTavixAddConnectionWidget({ providerId }: { providerId: string }): Promise<ConnectorAddress> {

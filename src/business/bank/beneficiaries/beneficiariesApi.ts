@@ -11,9 +11,9 @@ import { getApiServiceUrl, ServiceName } from '@/core/requests/serviceAddresses'
 
 type BankApiBeneficiary = {
   id: string;
-  creditor?: { lastName: string };
+  creditor?: { lastName?: string };
   creditorAccount?: {
-    iban: string;
+    iban?: string;
     bank?: string;
     address?: string;
     zipCode?: string;
@@ -28,19 +28,18 @@ type BeneficiaryOfAccount = { accountId: string; beneficiaryId: string };
 const mapFromApiValue = (
   accountId: string,
   { id, creditor, creditorAccount, creditorAgent }: BankApiBeneficiary,
-) =>
-  ({
-    id,
-    iban: creditorAccount?.iban,
-    bic: creditorAgent?.bicFi,
-    nameAccount: creditor?.lastName,
-    bankName: creditorAccount?.bank,
-    bankAddress: creditorAccount?.address,
-    bankZipCode: creditorAccount?.zipCode,
-    bankCity: creditorAccount?.city,
-    bankCountry: creditorAccount?.country,
-    accountId,
-  }) as Beneficiary;
+): Beneficiary => ({
+  id,
+  iban: creditorAccount?.iban || '',
+  bic: creditorAgent?.bicFi,
+  nameAccount: creditor?.lastName || '',
+  bankName: creditorAccount?.bank,
+  bankAddress: creditorAccount?.address,
+  bankZipCode: creditorAccount?.zipCode,
+  bankCity: creditorAccount?.city,
+  bankCountry: creditorAccount?.country,
+  accountId,
+});
 
 function report(error: unknown): never {
   logErrorMessage(error);

@@ -3,6 +3,7 @@ import type { ScaActionStatus } from '@/business/sca/scaConstants';
 /** Somebody to whom the customer's own account can send money. */
 export type Beneficiary = {
   id: string;
+  /** An empty text when the bank knows none, like `nameAccount`. */
   iban: string;
   bic?: string;
   /** The holder's name, shown everywhere. */

@@ -21,7 +21,11 @@ export const cardsApi = {
 
   async getCardLimits(accountId: string, cardId: string): Promise<CardLimit[]> {
     const { data } = await ApiClient.get(`${cardAddress({ accountId, cardId })}/limits`);
-    return data.data.map((limit: CardLimit) => ({ ...limit, cardId }));
+    return data.data.map((limit: CardLimit) => ({
+      ...limit,
+      parametersRule: limit.parametersRule ?? {},
+      cardId,
+    }));
   },
 
   async patchCardLimit(

@@ -6,7 +6,7 @@ export type CardLimit = {
   resourceId: string;
   cardId: string;
   parametersRule: {
-    value: number | boolean;
+    value?: number | boolean;
     maximum?: number;
     /** What can still be spent in this period. */
     remaining?: number;

@@ -9,7 +9,7 @@ type MandateOfAccount = { accountId: string; mandateId: string };
 export const mandatesApi = {
   async getMandates({ accountId }: { accountId: string }): Promise<Mandate[]> {
     const address = getApiServiceUrl(ServiceName.BANK) + path`/accounts/${accountId}/mandates`;
-    return (await ApiClient.get(SETTINGS.MOCK_MANDATES_LIST || address)).data;
+    return (await ApiClient.get(SETTINGS.MOCK_MANDATES_LIST || address)).data || [];
   },
   async activateMandate({ accountId, mandateId }: MandateOfAccount): Promise<void> {
     const address = path`/accounts/${accountId}/mandates/${mandateId}/activate`;

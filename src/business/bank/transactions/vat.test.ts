@@ -1,5 +1,9 @@
 import { createTransactionVatSchemaObject } from '@/business/bank/transactions/transactionVatSchema';
-import { type DraftVatLine, getVatAmount } from '@/business/bank/transactions/vat';
+import {
+  type DraftVatLine,
+  getTransactionDebitFormInitialVat,
+  getVatAmount,
+} from '@/business/bank/transactions/vat';
 
 test.each([
   [-120, 20, 20],
@@ -10,6 +14,14 @@ test.each([
   [200, 0, 0],
 ])('%p € contain at %p %% a tax of %p €', (amount, rate, expected) => {
   expect(getVatAmount(amount, rate)).toBe(expected);
+});
+
+test.each([
+  [null, [{}]],
+  [[{ rate: 5.5, amount: null }], [{ rate: 5.5 }]],
+  [[{ rate: null, amount: 2.004 }], [{ amount: 2 }]],
+])('with %j a form begins with %j', (known, lines) => {
+  expect(getTransactionDebitFormInitialVat(known)).toEqual(lines);
 });
 
 const TOO_MUCH = 'La TVA ne peut pas dépasser le montant de la transaction';

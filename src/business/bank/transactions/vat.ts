@@ -3,6 +3,9 @@ import type { VatLine } from '@/business/bank/transactions/transactionsTypes';
 /** A line that is being typed. */
 export type DraftVatLine = Partial<VatLine>;
 
+/** As the server knows them: it may have no list, or a rate or an amount alone. */
+type KnownVat = { rate?: number | null; amount?: number | null }[] | null;
+
 /** In percent, unlike the rates of invoices. */
 export const DEFAULT_VAT_RATES = [0, 5.5, 10, 20] as const;
 
@@ -14,17 +17,17 @@ export function getVatAmount(amount: number, rate: number): number {
   return Number((total - total / (1 + rate / 100)).toFixed(2));
 }
 
-export const mapVatToPercentages = (lines: VatLine[] = []): string =>
-  lines.map(({ rate }) => `${rate}%`).join(', ');
+export const mapVatToPercentages = (lines?: KnownVat): string =>
+  (lines ?? []).flatMap(({ rate }) => (rate == null ? [] : `${rate}%`)).join(', ');
 
 export const getTotalVatAmount = (lines: DraftVatLine[] = []): number =>
   lines.reduce((total, { amount = 0 }) => total + amount, 0);
 
 /** One empty line to begin with, when there is none. A form takes no more than two decimals. */
-export const getTransactionDebitFormInitialVat = (lines: VatLine[] = []): DraftVatLine[] =>
-  lines.length > 0 ? lines.map(({ rate, amount }) => ({ rate: round(rate), amount: round(amount) })) : [{}];
+export const getTransactionDebitFormInitialVat = (lines?: KnownVat): DraftVatLine[] =>
+  lines?.length ? lines.map(({ rate, amount }) => ({ rate: round(rate), amount: round(amount) })) : [{}];
 
-const round = (value: number) => Number(value.toFixed(2));
+const round = (value?: number | null) => (value == null ? undefined : Number(value.toFixed(2)));
 
 /** The complete lines. */
 export const getTransactionDebitFormFilteredVat = (lines: DraftVatLine[]): VatLine[] =>

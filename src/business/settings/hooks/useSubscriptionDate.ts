@@ -6,8 +6,8 @@ import { useTranslation } from '@/core/texts/I18n';
 /** Tells since when the company has its offer, if that is known. */
 export function useSubscriptionDate(): string | undefined {
   const { t } = useTranslation();
-  const subscription = useSelector(selectCorporateActiveSubscription);
-  if (!subscription) return undefined;
-  const date = dayjs(subscription.startedAt).format('D MMMM YYYY');
+  const startedAt = useSelector(selectCorporateActiveSubscription)?.startedAt;
+  if (!startedAt) return undefined;
+  const date = dayjs(startedAt).format('D MMMM YYYY');
   return t('screens.profile.subscribedOn{date}', { date });
 }

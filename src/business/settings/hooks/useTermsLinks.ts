@@ -11,5 +11,8 @@ export function useTermsLinks(): TermsLink[] {
     ...useSelector(selectSelectedOfferServices),
     ...BRAND_CONFIG.services,
   ];
-  return services.flatMap(({ termsOfUse: { name, url } = {} }) => (name && url ? { name, url } : []));
+  return services.flatMap(({ termsOfUse }) => {
+    const { name, url } = termsOfUse ?? {};
+    return name && url ? { name, url } : [];
+  });
 }

@@ -42,7 +42,8 @@ function* sagaUpdateCardLimit(accountId: string, limit: CardLimit) {
         return isDone ? { result: { cardLimits } } : undefined;
       },
     );
-    const confirmed = findIn(result?.cardLimits) ?? limit;
+    const told = findIn(result?.cardLimits);
+    const confirmed = told?.parametersRule ? told : limit;
     yield put(updateCardLimit({ cardId, limit: { ...confirmed, cardId } }));
   } catch (error) {
     yield put(alertOf(error, 'errors.front.unknown_error'));

@@ -27,8 +27,8 @@ export function ChequeDepositOnboardingScreen() {
   const { navigate } = useNavigation<Navigation>();
   const account = useSelector(selectInternalAccount);
   const [chequeService] = useOfferServices([EnumOfferServiceId.CHECK]).offerServices;
-  const [hasOwnTerms, setHasOwnTerms] = useState(Boolean(account?.termsOfUse?.zelto.isAccepted));
-  const [hasPartnerTerms, setHasPartnerTerms] = useState(Boolean(account?.termsOfUse?.lemonway.isAccepted));
+  const [hasOwnTerms, setHasOwnTerms] = useState(Boolean(account?.termsOfUse?.zelto?.isAccepted));
+  const [hasPartnerTerms, setHasPartnerTerms] = useState(Boolean(account?.termsOfUse?.lemonway?.isAccepted));
   const { updateTermsOfUse, isSubmitting } = useUpdateChequeTermsOfUse(account);
 
   function openOwnTerms() {

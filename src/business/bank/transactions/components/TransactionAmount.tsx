@@ -14,11 +14,11 @@ function getColor({ isIncoming, isInProgress }: Omit<TransactionAmountProps, 'tr
 
 /** The amount, always in euros, and below it what was paid in another currency. */
 export function TransactionAmount({ transaction, ...flags }: TransactionAmountProps) {
-  const { amount, currency, originalAmount = 0, originalCurrency } = transaction;
+  const { amount, currency, originalAmount, originalCurrency } = transaction;
   return (
     <View style={{ alignItems: 'flex-end' }}>
       <Typography.Amount value={amount} forceTextColor={getColor(flags)} />
-      {originalCurrency && originalCurrency !== currency ? (
+      {originalAmount && originalCurrency && originalCurrency !== currency ? (
         <Typography.Text
           text={formatCurrency(originalAmount).replace(
             '€',

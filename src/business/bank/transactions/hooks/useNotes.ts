@@ -21,7 +21,7 @@ export function useNotes(
     isNeeded: !notes || areNotesDoubtful,
   });
 
-  const isNew = notes !== undefined && Object.keys(notes).length === 0;
+  const isNew = !!notes && Object.keys(notes).length === 0;
   const createFirst = useEffectEvent(() => dispatch(create()));
   useEffect(() => {
     if (isNew) createFirst();

@@ -2,6 +2,7 @@ import { NavigationContainer } from '@react-navigation/native';
 import { act, fireEvent, renderHook, screen, userEvent, waitFor } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Platform } from 'react-native';
+import { WebView } from 'react-native-webview';
 import { Provider } from 'react-redux';
 import { fetchCorporateLifecycle, fetchUserCorporate } from '@/business/corporate/corporateActions';
 import { selectCorporate, selectCorporateLifecycle } from '@/business/corporate/corporateSelectors';
@@ -46,8 +47,8 @@ test.each([
 ])('with %p and the answers %p the list leads to "%s"', (change, requester, expected) => {
   const { nextAction = 'empty', ...steps } = change as { nextAction?: string };
   const lifecycle = { KYCStepStatus: { ...DONE, ...steps }, nextAction } as unknown as CorporateLifecycle;
-  const next = getNextStep(lifecycle, requester ? ({ requester } as Corporate) : null);
-  expect([next?.name, next?.params?.screen].filter(Boolean).join(' ')).toBe(expected);
+  const [name, params] = getNextStep(lifecycle, requester ? ({ requester } as Corporate) : null) ?? [];
+  expect([name, params?.screen].filter(Boolean).join(' ')).toBe(expected);
 });
 
 test.each([
@@ -113,6 +114,21 @@ test('a modal above the owner’s form doesn’t cost what was typed', async () 
   expect(await screen.findByLabelText('Année de naissance')).toHaveProp('value', '1956');
   fireEvent.press(screen.getByRole('button', { name: 'Valider' }));
   await screen.findByText('1956');
+});
+
+test('a questionnaire that was sent is not asked again, though the company service could not be told', async () => {
+  await app.run(fetchUserCorporate());
+  showNavigators(app.store);
+  openPage('KYC_ACTIVITY', 'KYC_ACTIVITY_TYPEFORM');
+  const form = await waitFor(() => screen.UNSAFE_getByType(WebView as never));
+  await app.sandbox.fail({ path: '*/activity/submitted', status: 500, once: true });
+  fireEvent(form, 'message', { nativeEvent: { data: 'onSubmit', url: 'about:blank' } });
+  await screen.findByRole('button', { name: 'Réessayer' });
+  act(() => navigationRef.goBack());
+  expect(openScreens()).not.toMatch('KYC_ACTIVITY_TYPEFORM');
+
+  openPage('KYC_ACTIVITY', 'KYC_ACTIVITY_TYPEFORM');
+  await screen.findByText('Vos réponses sont bien envoyées');
 });
 
 test('the greeting after the identity check gives its place to the steps', async () => {

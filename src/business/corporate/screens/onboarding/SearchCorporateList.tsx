@@ -24,7 +24,7 @@ export function SearchCorporateList({ items, isLoading, goToPage }: SearchCorpor
     name
       ? {
           label: name,
-          desc: `${city}, ${postalCode}`,
+          desc: [city, postalCode].filter(Boolean).join(', '),
           initial: getInitials({ nameAccount: name }),
         }
       : { label: t('onboardingCorporate.select.siren', { siren }), desc: ' ', initial: siren.slice(0, 2) };

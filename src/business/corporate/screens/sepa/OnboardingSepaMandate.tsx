@@ -24,7 +24,9 @@ const PLACEHOLDER = (
 /** Second step: the mandate, which the user accepts. */
 export function OnboardingSepaMandate() {
   const navigation = useNavigation<Navigation>();
-  const details = useSelector(selectCorporateUserSepaDetails);
+  const known = useSelector(selectCorporateUserSepaDetails);
+  // Nobody accepts a mandate without its amount.
+  const details = known?.amount == null ? null : known;
 
   const loading = useLoad(fetchCorporateUserSepaDetails, { isNeeded: !details });
   const [confirm, creation] = useAsync(createCorporatePaymentServiceProvider, {

@@ -8,36 +8,24 @@ import { Typography } from '@/design-system/components/typography/Typography';
 import { InformationContainer } from '@/ui/block/InformationContainer';
 import { WhiteRoundedContainer } from '@/ui/list/WhiteRoundedContainer';
 import { Star } from '@/ui/pictures/Star';
-import { Skeleton } from '@/ui/skeleton/Skeleton';
 
 type OnboardingSepaOfferViewProps = {
-  isLoading: boolean;
   offerPackages: ReturnType<typeof useOfferPackages>;
   price: number;
   trialDuration: number;
   onCtaPress: () => void;
 };
 
-const CONTENT = { gap: scaleUsingHeight(16), padding: scaleUsingWidth(16) };
+export const CONTENT = { gap: scaleUsingHeight(16), padding: scaleUsingWidth(16) };
 const STAR_SIZE = scaleUsingWidth(63);
 
 export function OnboardingSepaOfferView({
-  isLoading,
   offerPackages,
   price,
   trialDuration,
   onCtaPress,
 }: OnboardingSepaOfferViewProps) {
   const { t } = useTranslation();
-  if (isLoading) {
-    return (
-      <View style={CONTENT}>
-        {[92, 250, 67].map((height) => (
-          <Skeleton.OfferCard key={height} height={height} />
-        ))}
-      </View>
-    );
-  }
   return (
     <ScrollView contentContainerStyle={CONTENT}>
       <WhiteRoundedContainer

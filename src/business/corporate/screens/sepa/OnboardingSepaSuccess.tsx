@@ -1,6 +1,9 @@
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { selectCorporateOfferPrice } from '@/business/corporate/corporateSelectors';
+import {
+  selectCorporateOfferPrice,
+  selectCorporateUserSepaDetails,
+} from '@/business/corporate/corporateSelectors';
 import { useHandleSignin } from '@/business/user/hooks/useHandleSignin';
 import { useHandleSigninPayload } from '@/business/user/hooks/useHandleSigninPayload';
 import { scaleUsingHeight, scaleUsingWidth } from '@/core/brand/scaling';
@@ -14,7 +17,9 @@ import { OnboardingSuccess } from '@/ui/pictures/OnboardingSuccess';
 /** Last step: the direct debit stands, and the way in goes on. */
 export function OnboardingSepaSuccess() {
   const { t } = useTranslation();
-  const price = useSelector(selectCorporateOfferPrice) ?? 0;
+  const offerPrice = useSelector(selectCorporateOfferPrice);
+  const acceptedAmount = useSelector(selectCorporateUserSepaDetails)?.amount;
+  const price = offerPrice ?? acceptedAmount;
   const handleSignin = useHandleSignin();
   const payload = useHandleSigninPayload();
   const [enter, { isLoading }] = useAsync(() => handleSignin(payload));

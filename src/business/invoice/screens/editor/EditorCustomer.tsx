@@ -15,14 +15,15 @@ export function EditorCustomer() {
   const { t } = useTranslation();
   const { navigate } = useNavigation<Navigation>();
   const customer = useEditorField('customer');
+  const name = customer?.name ?? '';
   const choose = () => navigate('INVOICE_CUSTOMER_SELECTION');
   return (
     <DocumentCard>
       {customer?.id ? (
         <List.ItemEntity
-          label={truncate(customer.name, 28)}
+          label={truncate(name, 28)}
           desc={truncate(describeAddress(customer), 45)}
-          initial={takeInitials(customer.name)}
+          initial={takeInitials(name)}
           onPress={choose}
         />
       ) : (

@@ -1,6 +1,10 @@
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { selectCorporateOffer, selectCorporateOfferPrice } from '@/business/corporate/corporateSelectors';
+import {
+  selectCorporateActiveSubscription,
+  selectCorporateOffer,
+  selectCorporateOfferPrice,
+} from '@/business/corporate/corporateSelectors';
 import { OfferPicture } from '@/business/settings/components/OfferPicture';
 import { useSubscriptionDate } from '@/business/settings/hooks/useSubscriptionDate';
 import { scaleUsingHeight, scaleUsingWidth } from '@/core/brand/scaling';
@@ -18,8 +22,9 @@ export function OfferDetails() {
   const { t } = useTranslation();
   const offer = useSelector(selectCorporateOffer);
   const price = useSelector(selectCorporateOfferPrice);
+  const hasSubscription = Boolean(useSelector(selectCorporateActiveSubscription));
   const subscriptionDate = useSubscriptionDate();
-  if (!offer?.offerType || !subscriptionDate) return <WhitePage headerSize="large" outsideTabNavigation />;
+  if (!offer?.offerType || !hasSubscription) return <WhitePage headerSize="large" outsideTabNavigation />;
 
   const grey = { color: THEME.info[400] };
   return (
@@ -58,7 +63,7 @@ export function OfferDetails() {
         <MixedText
           weight="H5"
           textArray={[
-            { key: 'date', text: subscriptionDate, textFamily: 'MUKTA_REGULAR', ...grey },
+            { key: 'date', text: subscriptionDate ?? '', textFamily: 'MUKTA_REGULAR', ...grey },
             {
               key: 'trial',
               text: offer.trialDuration ? ` (${t('offers.freeMonths', { nb: offer.trialDuration })})` : '',

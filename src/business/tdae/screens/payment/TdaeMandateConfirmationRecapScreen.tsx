@@ -69,7 +69,7 @@ function Recap({ record, mandate }: { record: TdaeRecord; mandate: TdaeMandate }
           value={`${mandate.bankName} - ${formatIBAN(mandate.iban)}`}
         />
       </View>
-      {totalAmount !== undefined && (
+      {totalAmount != null && (
         <WhiteRoundedContainer
           shadowed
           radius={16}

@@ -1,16 +1,19 @@
 import { useNavigation } from '@react-navigation/native';
-import { type ComponentType, useEffect } from 'react';
+import { type ComponentType, type ReactNode, useEffect } from 'react';
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
+import { fetchAccountLimits } from '@/business/bank/accounts/accountsActions';
 import { EnumAccountLimitId } from '@/business/bank/accounts/accountsConstants';
 import { selectAccountLimits } from '@/business/bank/accounts/accountsSelectors';
 import { selectCurrentCard } from '@/business/bank/cards/cardsSelectors';
 import { scaleUsingHeight, scaleUsingWidth } from '@/core/brand/scaling';
 import { THEME } from '@/core/brand/theme';
 import { formatCurrency } from '@/core/format/amountFormat';
+import { useLoad } from '@/core/sagas/useLoad';
 import { useTranslation } from '@/core/texts/I18n';
 import { Text } from '@/design-system/components/typography/Text';
 import { Message } from '@/ui/block/Message';
+import { Loaded } from '@/ui/containers/Loaded';
 import { AtmPaiement } from '@/ui/icons/AtmPaiement';
 import { CashWithdraw } from '@/ui/icons/CashWithdraw';
 import { Cross } from '@/ui/icons/Cross';
@@ -20,31 +23,57 @@ import { Modal } from '@/ui/modals/Modal';
 import { ModalHeader } from '@/ui/modals/ModalHeader';
 import { ModalScrollView } from '@/ui/modals/ModalScrollView';
 
-type Limit = { resourceId: string; parametersRule: { maximum?: number } };
+type Limit = { resourceId: string; parametersRule?: { maximum?: number } };
 
-const getMaximum = (limits: Limit[] | null, id: string) =>
-  limits?.find(({ resourceId }) => resourceId === id)?.parametersRule.maximum ?? 0;
+/** Nothing may leave by a way for which there is no limit. One without its amount isn't known. */
+function getMaximum(limits: Limit[], id: string): number | undefined {
+  const limit = limits.find(({ resourceId }) => resourceId === id);
+  return limit ? limit.parametersRule?.maximum : 0;
+}
 
-type BlockProps = {
-  icon: ComponentType<IconProps>;
-  title: string;
-  ceilings: { label: string; amount: number }[];
-};
+function Ceiling({ label, amount }: { label: string; amount?: number }) {
+  return (
+    <View>
+      <Text text={label} family="MUKTA_REGULAR" weight="H5" color={THEME.info[400]} />
+      <Text text={amount == null ? '-' : formatCurrency(amount)} family="MUKTA_BOLD" weight="H4" />
+    </View>
+  );
+}
 
-function Block({ icon, title, ceilings }: BlockProps) {
+type BlockProps = { icon: ComponentType<IconProps>; title: string; children: ReactNode };
+
+function Block({ icon, title, children }: BlockProps) {
   return (
     <View style={{ flexDirection: 'row', gap: scaleUsingWidth(16) }}>
       <BackgroundIcon icon={icon} iconSize={22} colorIcon={THEME.primary.default} />
       <View style={{ flex: 1, gap: scaleUsingHeight(8) }}>
         <Text text={title} role="heading" family="MONTSERRAT_BOLD" weight="H4" />
-        {ceilings.map(({ label, amount }) => (
-          <View key={label}>
-            <Text text={label} family="MUKTA_REGULAR" weight="H5" color={THEME.info[400]} />
-            <Text text={formatCurrency(amount)} family="MUKTA_BOLD" weight="H4" />
-          </View>
-        ))}
+        {children}
       </View>
     </View>
+  );
+}
+
+/** Loaded here only when the page beneath hasn't got them. */
+function TransferCeilings({ accountId }: { accountId: string }) {
+  const { t } = useTranslation();
+  const limits = useSelector(selectAccountLimits);
+  const loading = useLoad(() => fetchAccountLimits({ accountId }), { isNeeded: !limits });
+  return (
+    <Loaded {...loading} data={limits}>
+      {(found) => (
+        <>
+          <Ceiling
+            label={t('screens.cardCeilings.transfer.dailyLimit')}
+            amount={getMaximum(found, EnumAccountLimitId.DAILY)}
+          />
+          <Ceiling
+            label={t('screens.cardCeilings.transfer.monthlyLimit')}
+            amount={getMaximum(found, EnumAccountLimitId.MONTHLY)}
+          />
+        </>
+      )}
+    </Loaded>
   );
 }
 
@@ -53,7 +82,6 @@ export function CardCeilingsDetails() {
   const { t } = useTranslation();
   const { goBack } = useNavigation();
   const card = useSelector(selectCurrentCard);
-  const accountLimits = useSelector(selectAccountLimits);
   const isMissing = !card;
   useEffect(() => {
     if (isMissing) goBack();
@@ -66,34 +94,19 @@ export function CardCeilingsDetails() {
         <Text text={t('screens.cardCeilings.title')} role="heading" family="MONTSERRAT_BOLD" weight="H4" />
       </ModalHeader>
       <ModalScrollView containerStyle={{ padding: scaleUsingWidth(20), gap: scaleUsingHeight(24) }}>
-        <Block
-          icon={AtmPaiement}
-          title={t('screens.cardCeilings.atm.title')}
-          ceilings={[
-            {
-              label: t('screens.cardCeilings.atm.leftToTakeToday'),
-              amount: getMaximum(card.limits, 'limitATMDaily'),
-            },
-            {
-              label: t('screens.cardCeilings.atm.leftToTakeMonthly'),
-              amount: getMaximum(card.limits, 'limitATM'),
-            },
-          ]}
-        />
-        <Block
-          icon={CashWithdraw}
-          title={t('screens.cardCeilings.transfer.title')}
-          ceilings={[
-            {
-              label: t('screens.cardCeilings.transfer.dailyLimit'),
-              amount: getMaximum(accountLimits, EnumAccountLimitId.DAILY),
-            },
-            {
-              label: t('screens.cardCeilings.transfer.monthlyLimit'),
-              amount: getMaximum(accountLimits, EnumAccountLimitId.MONTHLY),
-            },
-          ]}
-        />
+        <Block icon={AtmPaiement} title={t('screens.cardCeilings.atm.title')}>
+          <Ceiling
+            label={t('screens.cardCeilings.atm.leftToTakeToday')}
+            amount={getMaximum(card.limits, 'limitATMDaily')}
+          />
+          <Ceiling
+            label={t('screens.cardCeilings.atm.leftToTakeMonthly')}
+            amount={getMaximum(card.limits, 'limitATM')}
+          />
+        </Block>
+        <Block icon={CashWithdraw} title={t('screens.cardCeilings.transfer.title')}>
+          <TransferCeilings accountId={card.accountId} />
+        </Block>
         <Message
           variant="important"
           withIcon

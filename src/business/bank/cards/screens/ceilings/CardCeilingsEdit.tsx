@@ -2,6 +2,8 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
+import type { AccountLimit } from '@/business/bank/accounts/accountsTypes';
+import { hasAmounts } from '@/business/bank/accounts/hasAmounts';
 import { updateCardLimits } from '@/business/bank/cards/cardsActions';
 import { selectCurrentCard, selectCurrentCardLimitByResourceId } from '@/business/bank/cards/cardsSelectors';
 import type { Card, CardLimit } from '@/business/bank/cards/cardsTypes';
@@ -30,11 +32,13 @@ function Bound({ amount, caption }: { amount: number; caption: string }) {
   );
 }
 
-function CeilingForm({ card, limit }: { card: Card; limit: CardLimit }) {
+type CeilingFormProps = { card: Card; limit: CardLimit & Pick<AccountLimit, 'parametersRule'> };
+
+function CeilingForm({ card, limit }: CeilingFormProps) {
   const { t } = useTranslation();
   const { goBack } = useNavigation();
   const [{ spent, lowest, highest, step }] = useState(() => getCeilingBounds(limit));
-  const [ceiling, setCeiling] = useState(Number(limit.parametersRule.value));
+  const [ceiling, setCeiling] = useState(limit.parametersRule.value);
   const [save, saving] = useAsync(
     () => {
       const parametersRule = { ...limit.parametersRule, value: ceiling };
@@ -100,7 +104,7 @@ export function CardCeilingsEdit() {
   const { goBack } = useNavigation();
   const card = useSelector(selectCurrentCard);
   const limit = useSelector(selectMonthlyLimit);
-  const isMissing = !card || !limit;
+  const isMissing = !card || !hasAmounts(limit);
   useEffect(() => {
     if (isMissing) goBack();
   }, [isMissing, goBack]);

@@ -43,7 +43,7 @@ export function CeilingGauges({ card }: { card: Card }) {
   const daily = limits.find(({ resourceId }) => resourceId === 'limitGlobalDaily');
 
   return (
-    <Loaded {...loading} data={monthly && daily && getGauges(monthly, daily)}>
+    <Loaded {...loading} data={getGauges(monthly, daily)}>
       {({ month, day }) => (
         <>
           <SectionTitle title={t('screens.cardCeilings.summary.monthlyPaymentLimit')} />

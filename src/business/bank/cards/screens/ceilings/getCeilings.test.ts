@@ -1,7 +1,6 @@
-import type { CardLimit } from '@/business/bank/cards/cardsTypes';
 import { getCeilingBounds, getGauges } from './getCeilings';
 
-const limit = (value: number, remaining: number, maximum: number): CardLimit => ({
+const limit = (value: number, remaining: number, maximum: number) => ({
   resourceId: 'limit',
   cardId: 'card',
   parametersRule: { value, remaining, maximum },
@@ -12,7 +11,7 @@ test.each([
   ['less is left for the day', 900, 800, { left: 800, spent: 200, top: 1000 }],
   ['as much is left for both', 800, 800, { left: 800, spent: 200, top: 1000 }],
 ])('the gauge of the day when %s', (_case, leftOfMonth, leftOfDay, gauge) => {
-  const { day, month } = getGauges(limit(3000, leftOfMonth, 10_000), limit(1000, leftOfDay, 1000));
+  const { day, month } = getGauges(limit(3000, leftOfMonth, 10_000), limit(1000, leftOfDay, 1000))!;
   expect(day).toEqual(gauge);
   expect(month).toEqual({ left: leftOfMonth, spent: 3000 - leftOfMonth, top: 3000 });
 });

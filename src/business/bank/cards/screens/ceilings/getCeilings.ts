@@ -1,18 +1,16 @@
+import type { AccountLimit } from '@/business/bank/accounts/accountsTypes';
+import { hasAmounts } from '@/business/bank/accounts/hasAmounts';
 import type { CardLimit } from '@/business/bank/cards/cardsTypes';
 
 type Gauge = { left: number; spent: number; top: number };
 
 const STEP = 100;
 
-/** A ceiling in euros. What the bank leaves out counts as nothing. */
-function readRule({ parametersRule: { value, maximum = 0, remaining = 0 } }: CardLimit) {
-  return { value: Number(value), maximum, remaining };
-}
-
-/** The month counts up to the ceiling that is set, the day up to the highest one. */
-export function getGauges(monthly: CardLimit, daily: CardLimit): { month: Gauge; day: Gauge } {
-  const month = readRule(monthly);
-  const day = readRule(daily);
+/** The month counts up to the ceiling that is set, the day up to the highest one. Nothing when either isn't known. */
+export function getGauges(monthly?: CardLimit, daily?: CardLimit): { month: Gauge; day: Gauge } | undefined {
+  if (!hasAmounts(monthly) || !hasAmounts(daily)) return undefined;
+  const month = monthly.parametersRule;
+  const day = daily.parametersRule;
   const spentToday = day.maximum - day.remaining;
   // Nobody can spend more today than is left for the month.
   const leftToday = Math.min(day.remaining, month.remaining);
@@ -23,8 +21,9 @@ export function getGauges(monthly: CardLimit, daily: CardLimit): { month: Gauge;
 }
 
 /** A ceiling can't fall below what is spent already. */
-export function getCeilingBounds(monthly: CardLimit) {
-  const { value, maximum, remaining } = readRule(monthly);
+export function getCeilingBounds({
+  parametersRule: { value, maximum, remaining },
+}: Pick<AccountLimit, 'parametersRule'>) {
   const spent = value - remaining;
   return { spent, lowest: Math.min(Math.ceil(spent / STEP) * STEP, maximum), highest: maximum, step: STEP };
 }

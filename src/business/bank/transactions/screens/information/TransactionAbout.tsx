@@ -29,7 +29,7 @@ export function TransactionAbout({ transaction, accountSource }: TransactionAbou
       isNeeded:
         accountSource === EnumAccountSource.internal &&
         amount !== 0 &&
-        originalCurrency !== '' &&
+        !!originalCurrency &&
         originalCurrency !== currency,
     },
   );

@@ -7,7 +7,7 @@ import { Typography } from '@/design-system/components/typography/Typography';
 type TransactionInformationAmountProps = { transaction: BankTransaction; color: string };
 
 export function TransactionInformationAmount({ transaction, color }: TransactionInformationAmountProps) {
-  const { amount, currency, originalAmount = 0, originalCurrency } = transaction;
+  const { amount, currency, originalAmount, originalCurrency } = transaction;
   const { integralAmount, decimalAmount } = formatAmount(amount);
   return (
     <View style={{ alignItems: 'center' }}>
@@ -19,7 +19,7 @@ export function TransactionInformationAmount({ transaction, color }: Transaction
           </>
         }
       />
-      {originalCurrency && originalCurrency !== currency ? (
+      {originalAmount && originalCurrency && originalCurrency !== currency ? (
         <Typography.Text
           text={`${formatNumber(originalAmount, '0,0.00')} ${CURRENCIES_SYMBOL[originalCurrency] ?? originalCurrency}`}
           family="MONTSERRAT_SEMIBOLD"

@@ -4,6 +4,7 @@ import { useSelector } from 'react-redux';
 import type { Navigation } from '@/app/routes/records';
 import { selectInternalAccount } from '@/business/bank/accounts/accountsSelectors';
 import type { AccountLimit } from '@/business/bank/accounts/accountsTypes';
+import { hasAmounts } from '@/business/bank/accounts/hasAmounts';
 import { useGetAccountLimits } from '@/business/bank/transfers/hooks/useGetAccountLimits';
 import { useOpenTransfers } from '@/business/bank/transfers/hooks/useOpenTransfers';
 import { scaleUsingHeight, scaleUsingWidth } from '@/core/brand/scaling';
@@ -58,7 +59,8 @@ export function TransferCeilingsContent({ transferButton = true }: { transferBut
   const account = useSelector(selectInternalAccount);
   const openTransfers = useOpenTransfers(account);
   const { limitGlobal, limitGlobalDaily, loading } = useGetAccountLimits(account);
-  const limits = limitGlobal && limitGlobalDaily && { limitGlobal, limitGlobalDaily };
+  const limits =
+    hasAmounts(limitGlobal) && hasAmounts(limitGlobalDaily) ? { limitGlobal, limitGlobalDaily } : undefined;
 
   return (
     <ScrollView style={{ alignSelf: 'stretch' }} contentContainerStyle={{ flexGrow: 1 }}>

@@ -1,8 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import { View } from 'react-native';
+import { useSelector } from 'react-redux';
 import type { Navigation } from '@/app/routes/records';
 import { submitCorporateOnboardingActivity } from '@/business/corporate/corporateActions';
+import { selectIsActivityUnreported } from '@/business/corporate/corporateSelectors';
 import { scaleUsingWidth } from '@/core/brand/scaling';
 import { useAsync } from '@/core/sagas/useAsync';
 import { PageLoader } from '@/design-system/components/loaders/PageLoader';
@@ -24,22 +26,22 @@ export function KYCActivityTypeformScreen() {
   // A form that is open stays: drawn anew, it would have lost its answers.
   if (!isFetchingCorporateActivityDetails && activityDetails?.uri && !uri) setUri(activityDetails.uri);
 
-  const [isSent, setIsSent] = useState(false);
+  // It may have been sent at an earlier visit.
+  const [isSent, setIsSent] = useState(useSelector(selectIsActivityUnreported));
   const [report, { error }] = useAsync(submitCorporateOnboardingActivity, {
     // Nothing leads back to a questionnaire that was sent.
     onSuccess: () => navigation.reset({ index: 0, routes: [{ name: 'KYC_ACTIVITY_SUCCESS_FORM' }] }),
   });
 
-  function handleSubmit() {
-    setIsSent(true);
-    report();
-  }
+  useEffect(() => {
+    if (isSent) report();
+  }, [isSent, report]);
 
   if (isSent) return centred(error ? <GenericError onRefreshPress={report} /> : <PageLoader />);
   if (uri) {
     return (
       <View style={{ flex: 1, padding: scaleUsingWidth(16) }}>
-        <TypeformEmbed url={uri} onSubmit={handleSubmit} />
+        <TypeformEmbed url={uri} onSubmit={() => setIsSent(true)} />
       </View>
     );
   }

@@ -41,6 +41,8 @@ export function KYCSelectOfferScreen({ onFocus, goToNextPage }: StepPageProps) {
   useFocusEffect(onFocus);
   useFirebaseLogOpening('card_info_started');
   const offers = useBankOffers();
+  // Outlives the absence of what is drawn while something lies above the page.
+  const [activeId, setActiveId] = useState<string>();
   const dispatch = useDispatch();
 
   function choose(offer: BankOffer) {
@@ -52,15 +54,22 @@ export function KYCSelectOfferScreen({ onFocus, goToNextPage }: StepPageProps) {
   if (!useIsFocused()) return null;
   return (
     <Loaded {...offers} placeholder={PLACEHOLDER}>
-      {(data) => <Offers offers={data} onChoose={choose} />}
+      {(data) => <Offers offers={data} activeId={activeId} onActivate={setActiveId} onChoose={choose} />}
     </Loaded>
   );
 }
 
-function Offers({ offers, onChoose }: { offers: BankOffer[]; onChoose: (offer: BankOffer) => void }) {
+type OffersProps = {
+  offers: BankOffer[];
+  /** The offer on show; the first one as long as there is none. */
+  activeId?: string;
+  onActivate: (id: string) => void;
+  onChoose: (offer: BankOffer) => void;
+};
+
+function Offers({ offers, activeId, onActivate, onChoose }: OffersProps) {
   const { t } = useTranslation();
   const insets = useSafeAreaInsets();
-  const [activeId, setActiveId] = useState(offers[0].id);
   const offer = offers.find(({ id }) => id === activeId) ?? offers[0];
   const choose = () => onChoose(offer);
 
@@ -94,7 +103,7 @@ function Offers({ offers, onChoose }: { offers: BankOffer[]; onChoose: (offer: B
           data={offers.map(({ id, offerType }, index) => ({
             index,
             label: t(`screens.kyc.card.selectOffer.information.${offerType}.title`),
-            onChange: () => setActiveId(id),
+            onChange: () => onActivate(id),
           }))}
         />
         <Animated.View

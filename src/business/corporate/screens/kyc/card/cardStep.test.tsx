@@ -50,6 +50,17 @@ test.each<[string, EnumOfferType | undefined, string]>([
   expect(result.current.map(({ route }) => route.replace('KYC_CARD_', '')).join(' ')).toBe(pages);
 });
 
+test('the offer on show stays when something opens above the page', async () => {
+  app.store.dispatch(setSelectedOffer({ offerType: 'MANAGEMENT_TOOLS' }));
+  showNavigators(app.store);
+  act(() => navigationRef.navigate('MODAL_KYC', { screen: 'KYC_CARD' } as never));
+  fireEvent.press(await screen.findByRole('tab', { name: 'Zelto Noire' }));
+  await screen.findByText('ZELTO NOIRE');
+  act(() => navigationRef.navigate('MODAL_CONTACT_SUPPORT'));
+  act(() => navigationRef.goBack());
+  await screen.findByText('ZELTO NOIRE');
+});
+
 const KNOWN = { requester: { firstName: 'Rose', lastName: 'Moreau' }, deliveryAddress: ADDRESS };
 
 test.each<[string, Partial<DeliveryAddress> | null, object | null, Partial<DeliveryAddress>]>([

@@ -57,7 +57,8 @@ export function OfferChoice({ offers }: { offers: BankOffer[] }) {
           front={front}
           pageCount={offers.length}
           pageStep={SLIDE_STEP}
-          height={scaleUsingHeight(180)}
+          // On a short phone, too, the card's name below it is in view.
+          height={Math.max(scaleUsingHeight(180), scaleUsingWidth(180))}
           onSnap={carousel.changeActiveOffer}
         >
           {offers.map(({ id, offerType }, index) => (

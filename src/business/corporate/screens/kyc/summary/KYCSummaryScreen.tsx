@@ -47,7 +47,7 @@ export function KYCSummaryScreen() {
 
   function openNextStep() {
     const next = getNextStep(lifecycle, corporate);
-    if (next) navigation.navigate(next);
+    if (next) navigation.navigate(...next);
   }
 
   const statuses = error ? undefined : lifecycle?.KYCStepStatus;

@@ -11,26 +11,26 @@ function getIdentityPage({ requester }: Partial<Corporate>) {
 
 const isOpen = (status?: KycStepStatus) => status === 'todo' || status === 'in_progress';
 
-/** Where the button of the list leads to. A step that was refused, or isn't open to the user, is passed over. */
+/** Where the button of the list leads to, as `navigate` takes it. A step that was refused, or isn't open to the user, is passed over. */
 export function getNextStep(lifecycle: CorporateLifecycle | null, corporate: Corporate | null) {
   if (!lifecycle?.KYCStepStatus || !lifecycle.nextAction) return undefined;
   const { company, activity, identity, card } = lifecycle.KYCStepStatus;
   if (isOpen(company)) {
-    return { name: 'KYC_COMPANY', params: { screen: 'KYC_COMPANY_SOLE_PARTNER' } } as const;
+    return ['KYC_COMPANY', { screen: 'KYC_COMPANY_SOLE_PARTNER' }] as const;
   }
   if (activity === 'todo') {
-    return { name: 'KYC_ACTIVITY', params: { screen: 'KYC_ACTIVITY_PEDAGOGICAL_DETAILS' } } as const;
+    return ['KYC_ACTIVITY', { screen: 'KYC_ACTIVITY_PEDAGOGICAL_DETAILS' }] as const;
   }
   if (isOpen(identity)) {
-    return { name: 'KYC_IDENTITY', params: { screen: getIdentityPage(corporate ?? {}) } } as const;
+    return ['KYC_IDENTITY', { screen: getIdentityPage(corporate ?? {}) }] as const;
   }
-  if (card === 'todo') return { name: 'KYC_CARD', params: undefined } as const;
-  if (identity === 'under_review') return { name: 'MODAL_KYC_UNDER_REVIEW', params: undefined } as const;
+  if (card === 'todo') return ['KYC_CARD'] as const;
+  if (identity === 'under_review') return ['MODAL_KYC_UNDER_REVIEW'] as const;
   if (identity === 'additional_information_requested') {
-    return { name: 'MODAL_KYC_INFORMATIONS_REQUESTED', params: undefined } as const;
+    return ['MODAL_KYC_INFORMATIONS_REQUESTED'] as const;
   }
   if (lifecycle.nextAction === EnumHomePageCTAStatus.ACTIVATE_CARD) {
-    return { name: 'MODAL_CARD_ACTIVATION', params: undefined } as const;
+    return ['MODAL_CARD_ACTIVATION'] as const;
   }
   return undefined;
 }

@@ -2,10 +2,10 @@ import { fetchCountries } from '@/business/corporate/corporateActions';
 import type { Country } from '@/business/corporate/ToolsApi';
 import { useLoad } from '@/core/sagas/useLoad';
 
-/** Those whose name begins with the text, whatever its case. */
+/** Those whose name begins with the text, whatever its case. One without a name can't be shown. */
 export function filterCountries(countries: Country[], text: string): Country[] {
   const wanted = text.toLowerCase();
-  return countries.filter(({ name }) => name.toLowerCase().startsWith(wanted));
+  return countries.filter(({ name }) => name?.toLowerCase().startsWith(wanted));
 }
 
 export function useBirthplaceCountries() {
