@@ -8,7 +8,9 @@ const loadBeneficiaryForm = () =>
 export const transfersRoutes = {
   MODAL_TRANSFER_CREATE: modal<InnerScreen>(() => require('./screens/TransferScreen').TransferScreen),
   MODAL_TRANSFER_CONFIRM: modal<undefined>(() => require('./screens/ConfirmScreen').ConfirmScreen),
-  MODAL_TRANSFER_ERROR: modal<undefined>(() => require('./screens/TransferErrorScreen').TransferErrorScreen),
+  MODAL_TRANSFER_ERROR: modal<{ isUnsent: boolean } | undefined>(
+    () => require('./screens/TransferErrorScreen').TransferErrorScreen,
+  ),
   MODAL_TRANSFER_UNAVAILABLE: modal<undefined>(loadMessage),
   MODAL_TRANSFER_LIMIT_EXCEEDED: modal<undefined>(loadMessage),
   MODAL_TRANSFER_BLOCKED: modal<undefined>(loadMessage),
