@@ -9,6 +9,7 @@ import { EnumTrackedEvents } from '@/core/analytics/EnumTrackedEvents';
 import { trackEvent } from '@/core/analytics/trackEvent';
 import { scaleUsingWidth } from '@/core/brand/scaling';
 import { removeAccentsFrom } from '@/core/format/removeAccentsFrom';
+import { ConditionalDisplay } from '@/design-system/components/loaders/ConditionalDisplay';
 import { Loaded } from '@/ui/containers/Loaded';
 import { AutoSuggestInput } from '@/ui/forms/AutoSuggestInput';
 import { BankItem, BankList, type BankRow } from './BankList';
@@ -80,7 +81,7 @@ export function SelectProviderScreen({ route }: { route: { params?: { branch: st
   const entries = useBankEntries(route.params?.branch);
   const loading = useMissingBanks();
   return (
-    <Loaded {...loading} data={entries}>
+    <Loaded {...loading} data={entries} placeholder={<ConditionalDisplay display={false} />}>
       {(found) => found.length > 0 && <BankChoice entries={found} />}
     </Loaded>
   );
