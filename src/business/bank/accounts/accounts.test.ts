@@ -96,6 +96,14 @@ test('a new name resolves with the stored account, a refused one fails', async (
   expect(readAlert()).toMatch(/^Une erreur est apparue/);
 });
 
+test('of two new names the bank keeps the later one, however slow the first is', async () => {
+  await app.sandbox.fail({ method: 'PATCH', path: '*', delay: 300, once: true });
+  const account = find(CURRENT);
+  await Promise.all(['Boutique', 'Atelier'].map((name) => app.run(updateAccount({ ...account, name }))));
+  const accounts: BankAccount[] = await app.sandbox.state('accounts');
+  expect(accounts.find(({ id }) => id === CURRENT)?.name).toBe('Atelier');
+});
+
 describe('a removed account', () => {
   test('takes its transactions along; one that can’t be removed stays', async () => {
     await app.run(fetchTransactions({ accountId: CURRENT }));
