@@ -20,7 +20,15 @@ journey('the actions sheet works, closes and gives the screen back', {}, async (
   await page.getByText('Fait : chèque').waitFor();
   // Only a screen that takes clicks again can open the sheet again.
   await openSheet();
-  await page.getByRole('button', { name: 'Voir mon RIB' }).click();
+  const last = page.getByRole('button', { name: 'Voir mon RIB' });
+  await last.click({ trial: true });
+  // Animations go by the computer's clock, which is held up when its time is corrected.
+  await page.evaluate(() => {
+    const now = Date.now();
+    Date.now = () => now;
+  });
+  await last.click();
   await page.getByText('Fait : RIB').waitFor();
+  await last.waitFor({ state: 'detached' });
   assert.deepEqual(consoleErrors, []);
 });

@@ -140,9 +140,10 @@ journey('a beneficiary is renamed and deleted', {}, async ({ page, open, sandbox
 
   await button(page, 'Modifier').click();
   await button(page, 'Supprimer le bénéficiaire').click();
-  await sandbox.fail({ method: 'DELETE', path: pathOfOne, lost: true, carriedOut: true, once: true });
+  await sandbox.fail({ method: 'DELETE', path: pathOfOne, status: 500, once: true });
   await button(page, 'Supprimer').click();
   await page.getByText('Le bénéficiaire n’a pas pu être supprimé.').waitFor();
+  await sandbox.fail({ method: 'DELETE', path: pathOfOne, lost: true, carriedOut: true, once: true });
   await button(page, 'Supprimer').click();
   await page.getByText('Le bénéficiaire a été supprimé.').waitFor();
   await button(page, /Hélène Ménard/).waitFor();

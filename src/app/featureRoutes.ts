@@ -1,4 +1,5 @@
 import { accountsRoutes } from '@/business/bank/accounts/routes';
+import { beneficiariesRoutes } from '@/business/bank/beneficiaries/routes';
 import { cardsRoutes } from '@/business/bank/cards/routes';
 import { chequesRoutes } from '@/business/bank/cheques/routes';
 import { mandatesRoutes } from '@/business/bank/mandates/routes';
@@ -22,6 +23,7 @@ export const featureRoutes = {
   ...accountsRoutes,
   ...transactionsRoutes,
   ...transfersRoutes,
+  ...beneficiariesRoutes,
   ...cardsRoutes,
   ...chequesRoutes,
   ...mandatesRoutes,

@@ -205,7 +205,7 @@ const CASES: Record<string, Case> = {
       await fail(step, { carriedOut: true, status: 502 });
       await typePin();
     },
-    ends: { TRANSFER: `${BANK_TAB} MODAL_TRANSFER_ERROR`, BENEFICIARY: 'APP FUNNEL(SUMMARY)' },
+    ends: { ...CONFIRMED, TRANSFER: `${BANK_TAB} MODAL_TRANSFER_ERROR` },
     sent: 2,
     done: 1,
   },
@@ -369,8 +369,9 @@ describe('320 euros to Hélène Ménard, approved with a finger', () => {
   });
 });
 
-test('a beneficiary whose reply was lost is sent again with the same approval', async () => {
+test('a beneficiary whose reply was lost is looked for, and not sent again', async () => {
   await open('BENEFICIARY', MAIN_PHONE);
+  await app.sandbox.fail({ method: 'GET', path: '*/beneficiaries', status: 503, once: true });
   await CASES['carried out, but the reply is lost'].run('BENEFICIARY');
   await waitFor(() => expect(openScreens()).toBe('APP FUNNEL(SUMMARY)'));
   navigate('BENEFICIARY');

@@ -96,15 +96,53 @@ test('a new name resolves with the stored account, a refused one fails', async (
   expect(readAlert()).toMatch(/^Une erreur est apparue/);
 });
 
-test('a removed account takes its transactions along; one that can’t be removed stays', async () => {
-  await app.run(fetchTransactions({ accountId: CURRENT }));
-  await app.sandbox.fail({ method: 'DELETE', path: '*', status: 500, once: true });
-  await expect(app.run(deleteAccount({ accountId: CURRENT }))).rejects.toThrow();
-  expect(find(CURRENT)).toBeDefined();
+test('of two new names the bank keeps the later one, however slow the first is', async () => {
+  await app.sandbox.fail({ method: 'PATCH', path: '*', delay: 300, once: true });
+  const account = find(CURRENT);
+  await Promise.all(['Boutique', 'Atelier'].map((name) => app.run(updateAccount({ ...account, name }))));
+  const accounts: BankAccount[] = await app.sandbox.state('accounts');
+  expect(accounts.find(({ id }) => id === CURRENT)?.name).toBe('Atelier');
+});
 
-  await app.run(deleteAccount({ accountId: CURRENT }));
-  expect(find(CURRENT)).toBeUndefined();
-  expect(app.getState().transactions).not.toHaveProperty(CURRENT);
+describe('a removed account', () => {
+  test('takes its transactions along; one that can’t be removed stays', async () => {
+    await app.run(fetchTransactions({ accountId: CURRENT }));
+    await app.sandbox.fail({ method: 'DELETE', path: '*', status: 500, once: true });
+    await expect(app.run(deleteAccount({ accountId: CURRENT }))).rejects.toThrow();
+    expect(find(CURRENT)).toBeDefined();
+
+    await app.run(deleteAccount({ accountId: CURRENT }));
+    expect(find(CURRENT)).toBeUndefined();
+    expect(app.getState().transactions).not.toHaveProperty(CURRENT);
+  });
+
+  test.each([
+    ['when the answer gets lost', { lost: true, carriedOut: true }],
+    ['when another phone has removed it', { status: 404 }],
+  ])('is gone %s', async (_case, failure) => {
+    await app.sandbox.fail({ method: 'DELETE', path: '*', ...failure });
+    await app.run(deleteAccount({ accountId: CURRENT }));
+    expect(find(CURRENT)).toBeUndefined();
+  });
+});
+
+describe('a load that was asked for before', () => {
+  const renamed = () => updateAccount({ ...find(CURRENT), name: 'Boutique' });
+  test.each([
+    ['another account was picked', fetchAccounts, () => setActiveAccount({ accountId: CURRENT })],
+    ['an account was removed', fetchAccounts, () => deleteAccount({ accountId: OCEANE })],
+    ['an account was renamed', fetchAccounts, renamed],
+    ['its account was renamed', () => fetchAccount({ accountId: CURRENT }), renamed],
+  ])('%s changes nothing of that', async (_case, load, change) => {
+    await app.sandbox.fail({ method: 'GET', path: '/bank/accounts*', replyDelay: 300, once: true });
+    const before = await countRequests();
+    const loading = app.run(load());
+    while ((await countRequests()) === before) await new Promise(setImmediate);
+    await app.run(change());
+    const { list, activeAccountId } = app.getState().accounts;
+    await loading;
+    expect(app.getState().accounts).toMatchObject({ list, activeAccountId });
+  });
 });
 
 describe('the download of the IBAN document', () => {

@@ -6,6 +6,7 @@ import type {
 } from '@/business/bank/accounts/accountsTypes';
 import { exportFile } from '@/core/files/exportFile';
 import { ApiClient } from '@/core/requests/ApiClient';
+import { deleteRecord } from '@/core/requests/deleteRecord';
 import { path } from '@/core/requests/path';
 import { getApiServiceUrl, ServiceName } from '@/core/requests/serviceAddresses';
 
@@ -40,7 +41,7 @@ export const accountsApi = {
   },
 
   async deleteAccount({ accountId }: { accountId: string }): Promise<void> {
-    await ApiClient.delete(addressOf(accountId));
+    await deleteRecord(addressOf(accountId));
   },
 
   async patchAccount(account: BankAccount & { pinCode?: string }): Promise<BankAccount> {

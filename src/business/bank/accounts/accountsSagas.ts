@@ -30,7 +30,10 @@ export function* accountsSagas() {
     watch(fetchAccounts.type, sagaFetchAccounts),
     watch(createAccount.type, sagaCreateAccount),
     watch(deleteAccount.type, sagaDeleteAccount),
-    watch(updateAccount.type, sagaUpdateAccount),
+    watch(updateAccount.type, sagaUpdateAccount, {
+      order: 'queue',
+      recordOf: ({ payload }: ReturnType<typeof updateAccount>) => payload.id,
+    }),
     watch(updateChequeTermsOfUse.type, sagaUpdateChequeTermsOfUse),
     watch(fetchTransactionsExchangeRates.type, sagaFetchTransactionsExchangeRates),
     watch(setActiveAccount.type, sagaSetActiveAccount),

@@ -7,6 +7,7 @@ import {
   tavixSyncAccounts,
 } from '@/business/bank/accounts/aggregationActions';
 import { selectMainProviders, selectProvidersFromName } from '@/business/bank/accounts/aggregationSelectors';
+import { setSelectedProviderId } from '@/business/bank/accounts/aggregationSlice';
 import type { ConnectorAddress } from '@/business/bank/accounts/aggregationTypes';
 import { selectTransactionMonths } from '@/business/bank/transactions/transactionsSelectors';
 import { selectAlert } from '@/core/alerts/alertSlice';
@@ -51,10 +52,48 @@ test('a new connection brings its accounts and their transactions', async () => 
   expect(selectAccounts(app.getState()).filter((account) => countLoaded(account))).toHaveLength(2);
 });
 
-test('one failed load fails the whole synchronisation of a renewed connection', async () => {
-  const accountId = 'account-camille-courant';
-  const connection = readConnection(await app.run(getTavixEditConnectionWidget({ accountId })));
-  await app.sandbox.fail({ path: `/bank/accounts/${accountId}/transactions`, status: 500, once: true });
-  await expect(app.run(tavixSyncAccounts(connection))).rejects.toThrow('Error on Fetch Transactions : ');
-  expect(selectAlert(app.getState()).title).toMatch(/^Une erreur est apparue/);
+const ADDED = () => getTavixAddConnectionWidget({ providerId: 'etoile' });
+/** Its account is there already, but no longer synchronised. */
+const RENEWED = () => getTavixEditConnectionWidget({ accountId: 'account-camille-oceane' });
+const SYNC = '/bank/accounts/tavix-sync-accounts';
+
+describe('a connection that the customer has made', () => {
+  test.each([
+    ['its answer is lost', ADDED, { path: SYNC, lost: true, carriedOut: true }],
+    ['the answer of its renewal is lost', RENEWED, { path: SYNC, lost: true, carriedOut: true }],
+    ['the list of accounts doesn’t load', ADDED, { path: '/bank/accounts', status: 500 }],
+    ['the transactions don’t load', ADDED, { path: '*/transactions', status: 500 }],
+  ])('counts when %s', async (_case, getWidget, failure) => {
+    const connection = readConnection(await app.run(getWidget()));
+    await app.sandbox.fail(failure);
+    const synced = await app.run<BankAccount[]>(tavixSyncAccounts(connection));
+    expect(synced).not.toHaveLength(0);
+    expect(selectAccounts(app.getState())).toEqual(expect.arrayContaining(synced));
+    // What is missing is told.
+    expect(selectAlert(app.getState()).title !== null).toBe(failure.path !== SYNC);
+  });
+
+  test.each([
+    ['new', ADDED],
+    ['renewed', RENEWED],
+  ])('doesn’t count, though %s, when the bank was never asked for its accounts', async (_case, getWidget) => {
+    const connection = readConnection(await app.run(getWidget()));
+    await app.sandbox.fail({ path: SYNC, lost: true });
+    await expect(app.run(tavixSyncAccounts(connection))).rejects.toThrow();
+    expect(selectAlert(app.getState()).title).not.toBeNull();
+  });
+
+  test('is looked for before the bank is connected once more', async () => {
+    await app.run(fetchProviders());
+    app.store.dispatch(setSelectedProviderId('etoile'));
+    const connect = async () => app.run(tavixSyncAccounts(readConnection(await app.run(ADDED()))));
+    await app.sandbox.fail({ path: SYNC, lost: true, carriedOut: true });
+    await app.sandbox.fail({ path: '/bank/accounts', lost: true });
+    await expect(connect()).rejects.toThrow();
+
+    await app.sandbox.stopFailing();
+    await connect();
+    const accounts: BankAccount[] = await app.sandbox.state('accounts');
+    expect(accounts.filter(({ providerId }) => providerId === 'etoile')).toHaveLength(2);
+  });
 });

@@ -83,6 +83,48 @@ test('a refused beneficiary rejects without an alert, a lost connection with one
   expect(selectAlert(app.getState()).title).toMatch(/^Le nouveau bénéficiaire n'a pas pu être ajouté/);
 });
 
+describe('a creation whose answer is lost', () => {
+  const lose = () => app.sandbox.fail({ path: '/bank-v2/*', lost: true, carriedOut: true });
+
+  test('gives the new beneficiary, not an older one with the same IBAN', async () => {
+    await signIn('camille@mail.example');
+    await app.run(createBeneficiary(NEW));
+    await lose();
+    const found = await app.run<Beneficiary>(createBeneficiary({ ...NEW, nameAccount: 'Anaïs' }));
+    expect(found.nameAccount).toBe('Anaïs');
+    expect(selectReceiver(app.getState())).toEqual(found);
+  });
+
+  test('is looked up before the next try, if nobody could tell at once', async () => {
+    await signIn('camille@mail.example');
+    // As it is typed.
+    const creation = createBeneficiary({ ...NEW, iban: NEW.iban.toLowerCase() });
+    await lose();
+    await app.sandbox.fail({ method: 'GET', path: '*/beneficiaries', lost: true });
+    await expect(app.run(creation)).rejects.toThrow();
+    await app.sandbox.stopFailing();
+    await app.run(creation);
+    expect(names().filter((name) => name === NEW.nameAccount)).toHaveLength(1);
+  });
+});
+
+test.each([
+  ['deleted', {}, deleteBeneficiary],
+  ['deleted, and the answer is lost', { lost: true, carriedOut: true }, deleteBeneficiary],
+  ['renamed', {}, patchBeneficiary],
+])('a list that was asked for before a beneficiary is %s changes nothing', async (_case, failure, change) => {
+  await signIn('camille@mail.example');
+  const [{ id, accountId, nameAccount }] = selectBeneficiaries(app.getState());
+  await app.sandbox.fail({ path: `*/${id}`, ...failure });
+  await app.sandbox.fail({ path: '*/beneficiaries', replyDelay: 300, once: true });
+  const before = (await app.sandbox.requests()).length;
+  const loading = app.run(fetchBeneficiaries({ accountId }));
+  while ((await app.sandbox.requests()).length === before) await new Promise(setImmediate);
+  await app.run(change({ beneficiaryId: id, nameAccount: 'Léa' }));
+  await loading;
+  expect(names()).not.toContain(nameAccount);
+});
+
 test('without an own account nothing is sent', async () => {
   await signIn('ines@mail.example');
   const before = await app.sandbox.requests();

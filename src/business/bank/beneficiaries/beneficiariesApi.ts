@@ -6,6 +6,7 @@ import type {
 } from '@/business/bank/beneficiaries/beneficiariesTypes';
 import { logErrorMessage } from '@/core/errors/logging';
 import { ApiClient } from '@/core/requests/ApiClient';
+import { deleteRecord } from '@/core/requests/deleteRecord';
 import { path } from '@/core/requests/path';
 import { getApiServiceUrl, ServiceName } from '@/core/requests/serviceAddresses';
 
@@ -91,6 +92,6 @@ export const beneficiariesApi = {
   },
 
   async deleteBeneficiary(beneficiary: BeneficiaryOfAccount): Promise<void> {
-    await ApiClient.delete(addressOf(beneficiary)).catch(report);
+    await deleteRecord(addressOf(beneficiary)).catch(report);
   },
 };

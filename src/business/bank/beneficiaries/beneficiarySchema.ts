@@ -3,9 +3,12 @@ import { string } from 'yup';
 import { t } from '@/core/texts/I18n';
 import { regexBic } from '@/ui/forms/inputPatterns';
 
+/** Spaces alone are no name. */
+export const nameRule = (message: string) => string().required(message).matches(/\S/, message);
+
 /** The rules of the fields in which a new beneficiary is typed, in either case. */
 export const BENEFICIARY_RULES = {
-  nameAccount: string().required(t('screens.addBeneficiary.nameError')),
+  nameAccount: nameRule(t('screens.addBeneficiary.nameError')),
   iban: string()
     .required()
     .test('iban', t('screens.addBeneficiary.ibanError.invalid'), (iban = '') =>

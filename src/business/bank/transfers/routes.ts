@@ -2,51 +2,24 @@ import { type InnerScreen, inner, modal, page } from '@/app/routes/records';
 import type { IbanValidation } from '@/business/bank/beneficiaries/beneficiariesTypes';
 
 const loadMessage = () => require('./screens/TransferMessageModal').TransferMessageModal;
-const loadBeneficiaryForm = () =>
-  require('@/business/bank/beneficiaries/screens/add/AddBeneficiaryModal').AddBeneficiaryModal;
 
 export const transfersRoutes = {
   MODAL_TRANSFER_CREATE: modal<InnerScreen>(() => require('./screens/TransferScreen').TransferScreen),
   MODAL_TRANSFER_CONFIRM: modal<undefined>(() => require('./screens/ConfirmScreen').ConfirmScreen),
-  MODAL_TRANSFER_ERROR: modal<undefined>(() => require('./screens/TransferErrorScreen').TransferErrorScreen),
+  MODAL_TRANSFER_ERROR: modal<{ isUnsent: boolean } | undefined>(
+    () => require('./screens/TransferErrorScreen').TransferErrorScreen,
+  ),
   MODAL_TRANSFER_UNAVAILABLE: modal<undefined>(loadMessage),
   MODAL_TRANSFER_LIMIT_EXCEEDED: modal<undefined>(loadMessage),
   MODAL_TRANSFER_BLOCKED: modal<undefined>(loadMessage),
   MODAL_TRANSFER_BLOCKED_BALANCE: modal<undefined>(loadMessage),
   MODAL_TRANSFER_INVALID_BENEFICIARY: modal<undefined>(loadMessage),
-  MODAL_NEW_BENEFICIARY: modal<undefined>(loadBeneficiaryForm),
-  MODAL_ADD_BENEFICIARY: modal<undefined>(loadBeneficiaryForm),
   MODAL_UPDATE_TRANSFER_LIMIT_TYPEFORM_SUBMITTED: modal<undefined>(
     () => require('./screens/ceilings/TransferCeilingsUpdateSubmitted').TransferCeilingsUpdateSubmitted,
   ),
   MODAL_TRANSFER_CEILINGS: modal<undefined>(
     () => require('./screens/ceilings/TransferCeilingsModal').TransferCeilingsModal,
   ),
-  MODAL_UPDATE_BENEFICIARY: modal<{ nameAccount: string }>(
-    () =>
-      require('@/business/bank/beneficiaries/screens/book/UpdateBeneficiaryScreen').UpdateBeneficiaryScreen,
-  ),
-  MODAL_BENEFICIARY_DELETION_CONFIRMATION: modal<undefined>(
-    () =>
-      require('@/business/bank/beneficiaries/screens/book/DeleteBeneficiaryConfirmationScreen')
-        .DeleteBeneficiaryConfirmationScreen,
-  ),
-  MODAL_SCAN_IBAN: modal<{ setIban: (iban: string) => void }>(
-    () => require('@/business/bank/beneficiaries/screens/scan/ScanIbanScreen').ScanIbanScreen,
-  ),
-  MODAL_SCAN_IBAN_FOUND: modal<{ iban: string; setIban: (iban: string) => void; resetIban: () => void }>(
-    () => require('@/business/bank/beneficiaries/screens/scan/ScanIbanFoundScreen').ScanIbanFoundScreen,
-  ),
-  BENEFICIARY_LIST: page<undefined>({
-    load: () =>
-      require('@/business/bank/beneficiaries/screens/book/BeneficiaryListScreen').BeneficiaryListScreen,
-    header: { title: 'screens.transfer.myBeneficiaries', inBand: true },
-  }),
-  BENEFICIARY_DETAILS: page<undefined>({
-    load: () =>
-      require('@/business/bank/beneficiaries/screens/book/BeneficiaryDetailsScreen').BeneficiaryDetailsScreen,
-    header: { title: 'screens.beneficiaryDetails.title', inBand: true },
-  }),
   APP_TRANSFER_CEILINGS: page<undefined>({
     load: () => require('./screens/ceilings/TransferCeilingsScreen').TransferCeilingsScreen,
     header: { title: 'screens.transferCeilings.title' },

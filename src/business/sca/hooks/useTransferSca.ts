@@ -1,7 +1,10 @@
 import { useSelector } from 'react-redux';
 import { selectInternalAccount } from '@/business/bank/accounts/accountsSelectors';
-import { getTransferErrorModal } from '@/business/bank/transfers/getTransferErrorModal';
-import { showTransferOutcome } from '@/business/bank/transfers/showTransferOutcome';
+import {
+  showTransferError,
+  showTransferFailure,
+  showTransferSent,
+} from '@/business/bank/transfers/transferOutcomes';
 import { postTransferRequest } from '@/business/bank/transfers/transfersActions';
 import { selectTransfer } from '@/business/bank/transfers/transfersSelectors';
 import { isSameName } from '@/business/sca/findOwnRequest';
@@ -29,15 +32,15 @@ export function useTransferSca() {
     send: (approval) => postTransferRequest({ senderAccountId: account!.id, transfer, ...approval }),
     onCarriedOut() {
       trackAmplitude({ eventType: EnumScaActionEvents.SCA_TRANSFER_SUCCESS, eventCategory: 'APPSTATE' });
-      showTransferOutcome('MODAL_TRANSFER_CONFIRM');
+      showTransferSent();
     },
     onFailed(error) {
       logException(error);
-      showTransferOutcome(getTransferErrorModal(error));
+      showTransferFailure(error);
     },
     onRefused: () =>
       replaceModal('MODAL_TRANSFER_REJECTED', { beneficiaryName: transfer.receiver?.nameAccount, amount }),
     onExpired: () => replaceModal('MODAL_TRANSFER_EXPIRED'),
-    onStuck: () => showTransferOutcome('MODAL_TRANSFER_ERROR'),
+    onStuck: () => showTransferError({ isUnsent: true }),
   });
 }

@@ -14,6 +14,10 @@ import { useActionsSheetContext } from './ActionsSheetContext';
 /** Below the edge of the screen, as long as the panel's height isn't known. */
 const UNMEASURED = 500;
 
+/** Milliseconds. */
+const SLIDE_IN = 300;
+const SLIDE_OUT = 500;
+
 /** The sheet itself: a card of rows at the bottom of the dimmed screen. */
 export function ActionsSheet() {
   const { t } = useTranslation();
@@ -28,11 +32,11 @@ export function ActionsSheet() {
   if (actionOn && !isInView) setIsInView(true);
 
   useEffect(() => {
-    if (!isInView) return;
+    if (!isInView) return undefined;
     const move = (value: Animated.Value, toValue: number, onEnd?: Animated.EndCallback) =>
       Animated.timing(value, {
         toValue,
-        duration: actionOn ? 300 : 500,
+        duration: actionOn ? SLIDE_IN : SLIDE_OUT,
         easing: Easing.out(Easing.cubic),
         useNativeDriver: Platform.OS !== 'web',
       }).start(onEnd);
@@ -40,10 +44,13 @@ export function ActionsSheet() {
     if (actionOn) {
       move(opacity, 1);
       move(offset, 0, ({ finished }) => finished && screenReader.moveTo(firstRow.current));
-    } else {
-      opacity.setValue(0);
-      move(offset, height.current, ({ finished }) => finished && setIsInView(false));
+      return undefined;
     }
+    opacity.setValue(0);
+    move(offset, height.current);
+    // An animation goes by the clock of the device, and may never end when that is set back.
+    const timer = setTimeout(() => setIsInView(false), SLIDE_OUT);
+    return () => clearTimeout(timer);
   }, [actionOn, isInView, offset, opacity]);
   useBackButtonToClose(actionOn, () => setActionOn(false));
 

@@ -1,13 +1,12 @@
 import { call } from 'redux-saga/effects';
 import type { createAccount } from '@/business/bank/accounts/accountsActions';
 import { accountsApi } from '@/business/bank/accounts/accountsApi';
-import type { BankAccount } from '@/business/bank/accounts/accountsTypes';
+import { giveOrder } from '@/core/sagas/giveOrder';
 import { giveError, withAlert } from '@/core/sagas/withAlert';
 
 export const sagaCreateAccount = withAlert(
   function* ({ payload }: ReturnType<typeof createAccount>) {
-    const account: BankAccount = yield call(accountsApi.postAccount, payload);
-    return account;
+    return yield* giveOrder('accounts/new', call(accountsApi.postAccount, payload));
   },
   { fallbackText: 'errors.front.unknown_error', gives: giveError },
 );

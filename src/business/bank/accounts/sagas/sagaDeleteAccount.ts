@@ -3,11 +3,16 @@ import type { deleteAccount } from '@/business/bank/accounts/accountsActions';
 import { accountsApi } from '@/business/bank/accounts/accountsApi';
 import { removeAccount } from '@/business/bank/accounts/accountsSlice';
 import { removeTransactions } from '@/business/bank/transactions/transactionsSlice';
+import { giveOrder } from '@/core/sagas/giveOrder';
 import { withAlert } from '@/core/sagas/withAlert';
 
 export const sagaDeleteAccount = withAlert(
   function* ({ payload }: ReturnType<typeof deleteAccount>) {
-    yield call(accountsApi.deleteAccount, payload);
+    const { accountId } = payload;
+    yield* giveOrder(`accounts/${accountId}/deletion`, call(accountsApi.deleteAccount, payload), async () => {
+      const accounts = await accountsApi.getAccounts();
+      return accounts.some(({ id }) => id === accountId) ? undefined : 'gone';
+    });
     yield put(removeAccount(payload));
     yield put(removeTransactions(payload));
   },

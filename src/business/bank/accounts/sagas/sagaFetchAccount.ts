@@ -6,11 +6,13 @@ import { setAccount, setAccountStatus } from '@/business/bank/accounts/accountsS
 import type { BankAccount } from '@/business/bank/accounts/accountsTypes';
 import { CustomError } from '@/core/errors/CustomError';
 import { logUnlessReported } from '@/core/errors/logging';
+import { readAfterOrders } from '@/core/sagas/giveOrder';
 
 export function* sagaFetchAccount({ payload: { accountId } }: ReturnType<typeof fetchAccount>) {
   try {
     if (!accountId) throw new Error('Invalid account id');
-    const account: BankAccount = yield call(accountsApi.getAccount, accountId);
+    const load = call(accountsApi.getAccount, accountId);
+    const account: BankAccount = yield* readAfterOrders('accounts', load);
     yield put(setAccount(account));
   } catch (error) {
     yield put(setAccountStatus({ id: accountId, status: EnumAccountStatuses.ZELTO_ERROR }));

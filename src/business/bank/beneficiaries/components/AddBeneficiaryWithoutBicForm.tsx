@@ -1,12 +1,14 @@
 import { Keyboard, View } from 'react-native';
+import { useDispatch } from 'react-redux';
 import { object } from 'yup';
 import { fetchIbanValidation } from '@/business/bank/beneficiaries/beneficiariesActions';
 import { IbanValidationError } from '@/business/bank/beneficiaries/beneficiariesConstants';
 import type { IbanValidation } from '@/business/bank/beneficiaries/beneficiariesTypes';
 import { BENEFICIARY_RULES } from '@/business/bank/beneficiaries/beneficiarySchema';
+import { EnumTypeAlert, setAlertMessage } from '@/core/alerts/alertSlice';
 import { scaleUsingHeight, scaleUsingWidth } from '@/core/brand/scaling';
-import { CustomError } from '@/core/errors/CustomError';
-import { REPLACED, useDispatchPromise } from '@/core/sagas/useDispatchPromise';
+import { isRefusal } from '@/core/sagas/giveOrder';
+import { useDispatchPromise } from '@/core/sagas/useDispatchPromise';
 import { t, useTranslation } from '@/core/texts/I18n';
 import { Buttons } from '@/design-system/components/buttons/Buttons';
 import { Message } from '@/ui/block/Message';
@@ -20,14 +22,10 @@ export type CheckedBeneficiary = BeneficiaryValues & { ibanValidation: IbanValid
 const { nameAccount, iban } = BENEFICIARY_RULES;
 const SCHEMA = object({ nameAccount, iban });
 
-/** Puts the bank's refusal below the IBAN. */
-function toFieldError(error: unknown): CustomError {
+function describeRefusal(error: unknown): string {
   const { rawData } = error as { rawData?: { error?: { message?: string } } };
   const code = Object.values(IbanValidationError).find((known) => known === rawData?.error?.message);
-  return new CustomError({
-    data: { iban: t(`screens.addBeneficiary.ibanError.${code ?? 'invalid'}`) },
-    log: false,
-  });
+  return t(`screens.addBeneficiary.ibanError.${code ?? 'invalid'}`);
 }
 
 /** A new beneficiary, whose IBAN the bank checks before `onSubmit` gets it. */
@@ -37,17 +35,24 @@ export function AddBeneficiaryWithoutBicForm({
   onSubmit: (beneficiary: CheckedBeneficiary) => void;
 }) {
   const { t } = useTranslation();
+  const dispatch = useDispatch();
   const dispatchPromise = useDispatchPromise();
 
   // Gives back the values that were checked: those in the fields may have changed meanwhile.
   async function check(values: BeneficiaryValues): Promise<CheckedBeneficiary> {
     Keyboard.dismiss();
-    try {
-      const action = fetchIbanValidation({ iban: values.iban });
-      return { ...values, ibanValidation: await dispatchPromise<IbanValidation>(action) };
-    } catch (error) {
-      throw error === REPLACED ? error : toFieldError(error);
+    const action = fetchIbanValidation({ iban: values.iban });
+    return { ...values, ibanValidation: await dispatchPromise<IbanValidation>(action) };
+  }
+  function explain(error: unknown): void {
+    if (isRefusal(error)) {
+      form.setError('iban', { message: describeRefusal(error) });
+      return;
     }
+    // Without an answer nothing is wrong with the IBAN, and the button stays.
+    const title = t('screens.addBeneficiary.ibanUnchecked.title');
+    const message = t('screens.addBeneficiary.ibanUnchecked.message');
+    dispatch(setAlertMessage({ title, message, type: EnumTypeAlert.Error }));
   }
   const { form, submit, isSaving, canSubmit } = useSavingForm({
     schema: SCHEMA,
@@ -55,6 +60,7 @@ export function AddBeneficiaryWithoutBicForm({
     mode: 'all',
     save: check,
     onSuccess: onSubmit,
+    onError: explain,
   });
   const setIban = (scanned: string) =>
     form.setValue('iban', scanned, { shouldValidate: true, shouldTouch: true });

@@ -1,3 +1,4 @@
+import { electronicFormatIBAN } from 'ibantools';
 import { call, put, select } from 'redux-saga/effects';
 import type { BankAccount } from '@/business/bank/accounts/accountsTypes';
 import { requireInternalAccount } from '@/business/bank/accounts/requireInternalAccount';
@@ -6,6 +7,7 @@ import {
   fetchBeneficiaries,
 } from '@/business/bank/beneficiaries/beneficiariesActions';
 import { beneficiariesApi } from '@/business/bank/beneficiaries/beneficiariesApi';
+import { selectBeneficiaries } from '@/business/bank/beneficiaries/beneficiariesSelectors';
 import type { AwaitingApproval, Beneficiary } from '@/business/bank/beneficiaries/beneficiariesTypes';
 import { sagaFetchBeneficiaries } from '@/business/bank/beneficiaries/sagas/sagaFetchBeneficiaries';
 import { sagaClearScaMessages } from '@/business/bank/transfers/sagas/sagaClearScaMessages';
@@ -15,14 +17,22 @@ import type { Receiver } from '@/business/bank/transfers/transfersTypes';
 import { alertOf } from '@/core/alerts/alertOf';
 import { handleError } from '@/core/errors/handleError';
 import { attempt } from '@/core/sagas/attempt';
+import { giveOrder } from '@/core/sagas/giveOrder';
 
 export function* sagaCreateBeneficiary({ payload }: ReturnType<typeof createBeneficiary>) {
   try {
     const { id: accountId }: BankAccount = yield select(requireInternalAccount);
-    const reply: Beneficiary | AwaitingApproval = yield call(
-      beneficiariesApi.postBeneficiaryV2,
-      accountId,
-      payload,
+    const known: Beneficiary[] = yield select(selectBeneficiaries);
+    const reply = yield* giveOrder<Beneficiary | AwaitingApproval>(
+      `beneficiaries/new/${electronicFormatIBAN(payload.iban)}`,
+      call(beneficiariesApi.postBeneficiaryV2, accountId, payload),
+      async () => {
+        const beneficiaries = await beneficiariesApi.getBeneficiaries(accountId);
+        const isKnown = ({ id }: Beneficiary) => known.some((beneficiary) => beneficiary.id === id);
+        return beneficiaries.find(
+          (each) => electronicFormatIBAN(each.iban) === electronicFormatIBAN(payload.iban) && !isKnown(each),
+        );
+      },
     );
     if ('iban' in reply) {
       yield call(attempt, call(sagaFetchBeneficiaries, fetchBeneficiaries({ accountId })));

@@ -5,20 +5,17 @@ import type { deleteBeneficiary } from '@/business/bank/beneficiaries/beneficiar
 import { beneficiariesApi } from '@/business/bank/beneficiaries/beneficiariesApi';
 import { resetBeneficiaries } from '@/business/bank/beneficiaries/beneficiariesSlice';
 import { handleError } from '@/core/errors/handleError';
-import { ApiError } from '@/core/requests/ApiError';
-
-/** A former attempt had succeeded, though its reply was lost. */
-const isGone = (error: unknown) => error instanceof ApiError && error.is404();
+import { giveOrder } from '@/core/sagas/giveOrder';
 
 /** Empties the list, since a load never removes anybody from it; the next one fills it again. */
 export function* sagaDeleteBeneficiary({ payload }: ReturnType<typeof deleteBeneficiary>) {
   try {
     const { id: accountId }: BankAccount = yield select(requireInternalAccount);
-    try {
-      yield call(beneficiariesApi.deleteBeneficiary, { accountId, ...payload });
-    } catch (error) {
-      if (!isGone(error)) throw error;
-    }
+    const order = call(beneficiariesApi.deleteBeneficiary, { accountId, ...payload });
+    yield* giveOrder(`beneficiaries/${payload.beneficiaryId}/deletion`, order, async () => {
+      const beneficiaries = await beneficiariesApi.getBeneficiaries(accountId);
+      return beneficiaries.some(({ id }) => id === payload.beneficiaryId) ? undefined : 'gone';
+    });
     yield put(resetBeneficiaries());
   } catch (error) {
     handleError(error, ['creditor.lastName']);

@@ -6,12 +6,14 @@ import { beneficiariesApi } from '@/business/bank/beneficiaries/beneficiariesApi
 import type { Beneficiary } from '@/business/bank/beneficiaries/beneficiariesTypes';
 import { setReceiver } from '@/business/bank/transfers/transferPageSlice';
 import { handleError } from '@/core/errors/handleError';
+import { giveOrder } from '@/core/sagas/giveOrder';
 
 /** Changes the receiver only: the list gets the new name with its next load. */
 export function* sagaPatchBeneficiary({ payload }: ReturnType<typeof patchBeneficiary>) {
   try {
     const { id: accountId }: BankAccount = yield select(requireInternalAccount);
-    const beneficiary: Beneficiary = yield call(beneficiariesApi.patchBeneficiary, { accountId, ...payload });
+    const order = call(beneficiariesApi.patchBeneficiary, { accountId, ...payload });
+    const beneficiary: Beneficiary = yield* giveOrder(`beneficiaries/${payload.beneficiaryId}`, order);
     yield put(setReceiver(beneficiary));
   } catch (error) {
     handleError(error, ['creditor.lastName']);

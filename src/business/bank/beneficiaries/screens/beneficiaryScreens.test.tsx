@@ -4,6 +4,7 @@ import { beneficiariesApi } from '@/business/bank/beneficiaries/beneficiariesApi
 import { resetProcess, setReceiver } from '@/business/bank/transfers/transferPageSlice';
 import { selectReceiver } from '@/business/bank/transfers/transfersSelectors';
 import { signIn, signOut } from '@/business/user/userActions';
+import { selectAlert } from '@/core/alerts/alertSlice';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import type { TextCameraProps } from '@/platform/text-camera/textCameraTypes';
 import { collectReports } from '@/testing/collectReports';
@@ -36,16 +37,34 @@ const press = (name: string) => fireEvent.press(button(name));
 const lastScreen = () => openScreens().split(' ').at(-1);
 const readReceiver = () => selectReceiver(app.getState());
 
+const type = (label: string, text: string) => fireEvent.changeText(screen.getByLabelText(label), text);
+
+async function typeBeneficiary() {
+  act(() => navigationRef.navigate('MODAL_TRANSFER_CREATE', { screen: 'CREATE_TRANSFER_ADD_BENEFICIARY' }));
+  type('Nom du titulaire', 'Anaïs Le Goff');
+  type('IBAN', BELGIAN.toLowerCase());
+  await waitFor(() => expect(button('Suivant')).toBeEnabled());
+}
+
+async function renameBeneficiary() {
+  act(() => navigationRef.navigate('BENEFICIARY_LIST'));
+  fireEvent.press(await screen.findByText('Hélène Ménard'));
+  press('Modifier');
+  await waitFor(() => expect(button('Enregistrer')).toBeEnabled());
+}
+
+test.each([
+  ['a new beneficiary', typeBeneficiary, 'Suivant', 'Indiquez le nom du titulaire du compte.'],
+  ['a saved one', renameBeneficiary, 'Enregistrer', 'Indiquez un nom.'],
+])('spaces alone are no name for %s', async (_case, open, save, text) => {
+  await open();
+  type('Nom du titulaire', '   ');
+  fireEvent(screen.getByLabelText('Nom du titulaire'), 'blur');
+  await screen.findByText(text);
+  expect(button(save)).toBeDisabled();
+});
+
 describe('a new beneficiary', () => {
-  const type = (label: string, text: string) => fireEvent.changeText(screen.getByLabelText(label), text);
-
-  async function typeBeneficiary(iban = BELGIAN.toLowerCase()) {
-    act(() => navigationRef.navigate('MODAL_TRANSFER_CREATE', { screen: 'CREATE_TRANSFER_ADD_BENEFICIARY' }));
-    type('Nom du titulaire', 'Anaïs Le Goff');
-    type('IBAN', iban);
-    await waitFor(() => expect(button('Suivant')).toBeEnabled());
-  }
-
   test('goes on with the IBAN that was checked, whatever is typed meanwhile', async () => {
     await typeBeneficiary();
     await app.sandbox.fail({ path: '*/rib/validate/*', delay: 300 });
@@ -69,7 +88,6 @@ describe('a new beneficiary', () => {
   test.each([
     [{ status: 400, code: 'unsupported_sepa' }, /ne reçoit pas de virements SEPA/],
     [{ status: 400, code: 'another_code' }, /semble invalide/],
-    [{ lost: true }, /semble invalide/],
   ])('that the bank refuses with %j is told why below the IBAN', async (failure, text) => {
     await typeBeneficiary();
     await app.sandbox.fail({ path: '*/rib/validate/*', ...failure });
@@ -81,6 +99,21 @@ describe('a new beneficiary', () => {
     fireEvent(screen.getByLabelText('IBAN'), 'blur');
     await waitFor(() => expect(button('Suivant')).toBeEnabled());
   });
+
+  test.each([{ lost: true }, { status: 503 }, { status: 408 }])(
+    'whose IBAN could not be checked (%j) can be tried again at once',
+    async (failure) => {
+      await typeBeneficiary();
+      await app.sandbox.fail({ path: '*/rib/validate/*', ...failure });
+      press('Suivant');
+      await waitFor(() => expect(selectAlert(app.getState()).title).toBe('L’IBAN n’a pas pu être vérifié'));
+      expect(screen.queryByText(/semble invalide/)).toBeNull();
+      await app.sandbox.stopFailing();
+      await waitFor(() => expect(button('Suivant')).toBeEnabled());
+      press('Suivant');
+      await screen.findByText('Banque des Quatre Vents', { exact: false });
+    },
+  );
 
   describe('proved by SMS', () => {
     async function typeCode() {

@@ -5,8 +5,11 @@ import { useDispatch, useSelector } from 'react-redux';
 import type { Navigation } from '@/app/routes/records';
 import { selectInternalAccount } from '@/business/bank/accounts/accountsSelectors';
 import type { AwaitingApproval } from '@/business/bank/beneficiaries/beneficiariesTypes';
-import { getTransferErrorModal } from '@/business/bank/transfers/getTransferErrorModal';
-import { showTransferOutcome } from '@/business/bank/transfers/showTransferOutcome';
+import {
+  showTransferError,
+  showTransferFailure,
+  showTransferSent,
+} from '@/business/bank/transfers/transferOutcomes';
 import { postTransferRequest } from '@/business/bank/transfers/transfersActions';
 import { selectTransfer } from '@/business/bank/transfers/transfersSelectors';
 import { selectAuthenticatedUser } from '@/business/user/userSelectors';
@@ -44,11 +47,13 @@ export function SummaryScreen() {
     () => postTransferRequest({ senderAccountId: account?.id ?? '', transfer }),
     {
       // An approval was asked for that this edition can't give: nothing has been sent.
-      onSuccess: (reply: Partial<AwaitingApproval> | null) =>
-        showTransferOutcome(reply?.scaAction ? 'MODAL_TRANSFER_ERROR' : 'MODAL_TRANSFER_CONFIRM'),
+      onSuccess(reply: Partial<AwaitingApproval> | null) {
+        if (reply?.scaAction) showTransferError({ isUnsent: true });
+        else showTransferSent();
+      },
       onError(error) {
         logUnlessReported(error);
-        showTransferOutcome(getTransferErrorModal(error));
+        showTransferFailure(error);
       },
     },
   );

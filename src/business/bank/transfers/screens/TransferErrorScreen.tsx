@@ -5,9 +5,10 @@ import { EnumModalSize } from '@/ui/modals/EnumModalSize';
 import { MessageModal } from '@/ui/modals/MessageModal';
 import { MoneyTransfer } from '@/ui/pictures/MoneyTransfer';
 
-/** No answer has come, or none that can be read: the money may have left. */
-export function TransferErrorScreen({ navigation }: ScreenProps<'MODAL_TRANSFER_ERROR'>) {
+/** Tells whether the money is still there. Without an answer that can be read, it may have left. */
+export function TransferErrorScreen({ navigation, route }: ScreenProps<'MODAL_TRANSFER_ERROR'>) {
   const { t } = useTranslation();
+  const isUnsent = route.params?.isUnsent;
   // The transactions beneath tell whether it has.
   useRefreshOwnAccount();
   return (
@@ -15,9 +16,9 @@ export function TransferErrorScreen({ navigation }: ScreenProps<'MODAL_TRANSFER_
       isOutcome
       picture={<MoneyTransfer outcome="error" />}
       size={EnumModalSize.LARGE}
-      title={t('screens.transfer.error.title')}
-      text={t('screens.transfer.error.messageStrong')}
-      note={t('screens.transfer.error.messageLight')}
+      title={t(isUnsent ? 'screens.transfer.unsent.title' : 'screens.transfer.error.title')}
+      text={t(isUnsent ? 'screens.transfer.unsent.desc' : 'screens.transfer.error.messageStrong')}
+      note={isUnsent ? undefined : t('screens.transfer.error.messageLight')}
       buttons={[
         {
           label: t('screens.transfer.error.buttonContactSupport'),

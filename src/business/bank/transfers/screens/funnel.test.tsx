@@ -1,4 +1,4 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { fetchAccounts } from '@/business/bank/accounts/accountsActions';
 import { AccountLimitsRessourceId } from '@/business/bank/accounts/accountsConstants';
 import { selectInternalAccount } from '@/business/bank/accounts/accountsSelectors';
@@ -96,23 +96,33 @@ describe('the summary', () => {
     expect(sent).toHaveLength(1);
   });
 
+  const UNSENT = 'Votre virement n’a pas été envoyé';
+  const UNCLEAR = 'Votre virement est peut-être parti';
+
   test.each([
-    [{ status: 403, code: 'outbound_payment_limit_exceeded' }, 'MODAL_TRANSFER_LIMIT_EXCEEDED'],
-    [{ status: 403, code: 'outbound_payment_blocked' }, 'MODAL_TRANSFER_BLOCKED'],
+    [{ status: 403, code: 'outbound_payment_limit_exceeded' }, 'MODAL_TRANSFER_LIMIT_EXCEEDED', UNSENT],
+    [{ status: 403, code: 'outbound_payment_blocked' }, 'MODAL_TRANSFER_BLOCKED', /^Votre argent est resté/],
     [
       { status: 403, code: 'outbound_payment_blocked_insufficient_balance' },
       'MODAL_TRANSFER_BLOCKED_BALANCE',
+      UNSENT,
     ],
-    [{ status: 400, code: 'outbound_payment_invalid_iban_or_bic' }, 'MODAL_TRANSFER_INVALID_BENEFICIARY'],
-    [{ status: 400, code: 'another_code' }, 'MODAL_TRANSFER_ERROR'],
-    [{ status: 500 }, 'MODAL_TRANSFER_ERROR'],
-    [{ lost: true, carriedOut: true }, 'MODAL_TRANSFER_ERROR'],
-    [{ nonsense: true, carriedOut: true }, 'MODAL_TRANSFER_ERROR'],
-  ])('after %j the customer reads %s', async (failure, modal) => {
+    [
+      { status: 400, code: 'outbound_payment_invalid_iban_or_bic' },
+      'MODAL_TRANSFER_INVALID_BENEFICIARY',
+      UNSENT,
+    ],
+    [{ status: 400, code: 'another_code' }, 'MODAL_TRANSFER_ERROR', UNSENT],
+    [{ status: 408 }, 'MODAL_TRANSFER_ERROR', UNCLEAR],
+    [{ status: 500 }, 'MODAL_TRANSFER_ERROR', UNCLEAR],
+    [{ lost: true, carriedOut: true }, 'MODAL_TRANSFER_ERROR', UNCLEAR],
+    [{ nonsense: true, carriedOut: true }, 'MODAL_TRANSFER_ERROR', UNCLEAR],
+  ])('after %j the customer reads %s: %s', async (failure, modal, title) => {
     await app.sandbox.fail({ method: 'POST', path: '*/payment-requests', ...failure });
     openStep('CREATE_TRANSFER_SUMMARY');
     fireEvent.press(button('Valider'));
-    await waitFor(() => expect(openScreens().split(' ').at(-1)).toBe(modal));
+    await screen.findByRole('heading', { name: title });
+    expect(openScreens().split(' ').at(-1)).toBe(modal);
   });
 
   test('does not call sent what the bank holds back for an approval', async () => {
@@ -121,7 +131,7 @@ describe('the summary', () => {
       .mockResolvedValueOnce({ scaAction: { id: '1', status: 'PENDING' } });
     openStep('CREATE_TRANSFER_SUMMARY');
     fireEvent.press(button('Valider'));
-    await waitFor(() => expect(openScreens()).toMatch(/MODAL_TRANSFER_ERROR$/));
+    await screen.findByRole('heading', { name: UNSENT });
   });
 
   test('says nothing of the missing account once nobody is signed in', () => {

@@ -1,9 +1,3 @@
-import { useEffect } from 'react';
-import { useDispatch, useStore } from 'react-redux';
-import { fetchProviders } from '@/business/bank/accounts/aggregationActions';
-import { EnumProviderFilters } from '@/business/bank/accounts/aggregationConstants';
-import { selectProviders } from '@/business/bank/accounts/aggregationSelectors';
-import { useIsInOnboardingContext } from '@/business/bank/accounts/hooks/useIsInOnboardingContext';
 import { t } from '@/core/texts/I18n';
 import { createStepNavigator } from '@/ui/steps/createStepNavigator';
 import { ModalStepWrapper } from '@/ui/steps/ModalStepWrapper';
@@ -16,21 +10,8 @@ const Steps = createStepNavigator<{
   AGGREGATED_QUENNEL_DISCLAIMER: undefined;
 }>();
 
-/** The list may have failed to load after the sign-in: without it, nothing could be chosen. */
-function useLoadMissingBanks(): void {
-  const dispatch = useDispatch();
-  const { getState } = useStore<Parameters<typeof selectProviders>[0]>();
-  const isInOnboarding = useIsInOnboardingContext();
-  useEffect(() => {
-    if (selectProviders(getState()).length > 0) return;
-    const filter = EnumProviderFilters.ManagementToolsOnboarding;
-    dispatch(fetchProviders(isInOnboarding ? { filter } : undefined));
-  }, [dispatch, getState, isInOnboarding]);
-}
-
 /** Leads to the connector with the bank that the customer has chosen. */
 export function ChooseAggregatedAccountScreen() {
-  useLoadMissingBanks();
   return (
     <Steps.Navigator renderWrapper={(props) => <ModalStepWrapper {...props} />}>
       <Steps.Screen

@@ -9,16 +9,17 @@ import { EnumTrackedEvents } from '@/core/analytics/EnumTrackedEvents';
 import { trackEvent } from '@/core/analytics/trackEvent';
 import { scaleUsingWidth } from '@/core/brand/scaling';
 import { removeAccentsFrom } from '@/core/format/removeAccentsFrom';
+import { ConditionalDisplay } from '@/design-system/components/loaders/ConditionalDisplay';
+import { Loaded } from '@/ui/containers/Loaded';
 import { AutoSuggestInput } from '@/ui/forms/AutoSuggestInput';
 import { BankItem, BankList, type BankRow } from './BankList';
 import { BankSearchField } from './BankSearchField';
 import { type BankEntry, useBankEntries } from './useBankEntries';
+import { useMissingBanks } from './useMissingBanks';
 
-/** The choice of a bank, or of a bank's branch. */
-export function SelectProviderScreen({ route }: { route: { params?: { branch: string } } }) {
+function BankChoice({ entries }: { entries: BankEntry[] }) {
   const dispatch = useDispatch();
   const { navigate } = useNavigation<Navigation>();
-  const entries = useBankEntries(route.params?.branch);
 
   const choose = useCallback(
     (entry: BankEntry) => {
@@ -68,10 +69,20 @@ export function SelectProviderScreen({ route }: { route: { params?: { branch: st
     [rows],
   );
 
-  if (entries.length === 0) return null;
   return (
     <View style={{ flex: 1, padding: scaleUsingWidth(16) }}>
       <AutoSuggestInput input={BankSearchField} list={BankList} fetchSuggestions={find} spaceBetween={20} />
     </View>
+  );
+}
+
+/** The choice of a bank, or of a bank's branch. */
+export function SelectProviderScreen({ route }: { route: { params?: { branch: string } } }) {
+  const entries = useBankEntries(route.params?.branch);
+  const loading = useMissingBanks();
+  return (
+    <Loaded {...loading} data={entries} placeholder={<ConditionalDisplay display={false} />}>
+      {(found) => found.length > 0 && <BankChoice entries={found} />}
+    </Loaded>
   );
 }

@@ -4,6 +4,7 @@ import { aggregationApi } from '@/business/bank/accounts/aggregationApi';
 import { setProviders } from '@/business/bank/accounts/aggregationSlice';
 import type { AggregationProvider } from '@/business/bank/accounts/aggregationTypes';
 import { navigationRef } from '@/core/navigation/navigationRef';
+import { PageLoader } from '@/design-system/components/loaders/PageLoader';
 import { analytics } from '@/platform/analytics';
 import { collectReports } from '@/testing/collectReports';
 import { showNavigators } from '@/testing/showNavigators';
@@ -78,9 +79,12 @@ test.each([
   expect(getStep()).toBe('AGGREGATED_SELECT_PROVIDER');
 });
 
-test('banks that have failed to load are asked for again', async () => {
-  const getProviders = jest.spyOn(aggregationApi, 'getProviders').mockResolvedValue([HORIZON, VERGER]);
+test('missing banks are loaded, and after a failure once more when the customer wants it', async () => {
+  const load = jest.spyOn(aggregationApi, 'getProviders').mockRejectedValueOnce(new Error('offline'));
   open([]);
+  expect(screen.UNSAFE_queryByType(PageLoader)).not.toBeNull();
+  load.mockResolvedValue([HORIZON, VERGER]);
+  await press('Réessayer');
   await screen.findByText('Crédit Horizon');
-  expect(getProviders).toHaveBeenCalledTimes(1);
+  expect(load).toHaveBeenCalledTimes(2);
 });

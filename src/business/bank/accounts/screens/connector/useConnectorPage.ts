@@ -92,7 +92,7 @@ export function useConnectorPage(params: ConnectorParams) {
   };
 
   const beginVisit = useEffectEvent(async () => {
-    if (isRunning.current) return;
+    if (isRunning()) return;
     setAddress(undefined);
     const request = getRequest();
     if (!request) {

@@ -29,7 +29,6 @@ export function AccountExternalDetails({ account, isEditing = false }: AccountEx
   const [save] = useAsync((wanted: string) => updateAccount({ ...account, name: wanted }), {
     onSuccess: forgetNewName,
     onError: forgetNewName,
-    newestWins: true,
   });
 
   function rename(wanted: string) {

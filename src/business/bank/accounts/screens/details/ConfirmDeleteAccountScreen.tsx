@@ -4,6 +4,7 @@ import type { ScreenProps } from '@/app/routes/records';
 import { deleteAccount } from '@/business/bank/accounts/accountsActions';
 import { selectCorporateIsEIEIRL } from '@/business/corporate/corporateSelectors';
 import { scaleUsingHeight, scaleUsingWidth } from '@/core/brand/scaling';
+import { useNoWayBack } from '@/core/navigation/useNoWayBack';
 import { useAsync } from '@/core/sagas/useAsync';
 import { useTranslation } from '@/core/texts/I18n';
 import { Buttons } from '@/design-system/components/buttons/Buttons';
@@ -31,10 +32,11 @@ export function ConfirmDeleteAccountScreen({
       screen: 'TABBAR',
       params: { screen: 'TABBAR_BANK', params: { screen: 'BANK_ACCOUNTS' } },
     });
-  const [remove, { isLoading }] = useAsync(() => deleteAccount({ accountId }), {
+  const [remove, removing] = useAsync(() => deleteAccount({ accountId }), {
     onSuccess: leave,
     onError: leave,
   });
+  useNoWayBack(removing);
 
   return (
     <AdaptiveModal backIcon={Cross} header={t('screens.confirmDeleteAccount.title')}>
@@ -55,10 +57,15 @@ export function ConfirmDeleteAccountScreen({
           color="danger"
           withoutSpacing
           noMargin
-          loading={isLoading}
+          loading={removing.isLoading}
           onPress={remove}
         />
-        <Buttons.Secondary label={t('common.cancel')} withoutSpacing onPress={() => navigation.goBack()} />
+        <Buttons.Secondary
+          label={t('common.cancel')}
+          withoutSpacing
+          disabled={removing.isLoading}
+          onPress={() => navigation.goBack()}
+        />
       </ScrollView>
     </AdaptiveModal>
   );

@@ -3,7 +3,6 @@ import { fetchAccounts } from '@/business/bank/accounts/accountsActions';
 import { selectAccountById } from '@/business/bank/accounts/accountsSelectors';
 import { fetchProviders } from '@/business/bank/accounts/aggregationActions';
 import { setGlobalStatus } from '@/business/corporate/corporateSlice';
-import { selectAlert } from '@/core/alerts/alertSlice';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { collectReports } from '@/testing/collectReports';
 import { openScreens, showNavigators } from '@/testing/showNavigators';
@@ -70,13 +69,14 @@ describe('a new name', () => {
   });
 });
 
-test('whoever cancels while the account is being removed stays on the page', async () => {
+test('nobody leaves while an account is being removed, and then the bank tab shows', async () => {
   act(() => navigationRef.navigate('TABBAR'));
   act(() => navigationRef.navigate('MODAL_CONFIRM_DELETE_ACCOUNT', { accountId: CURRENT }));
-  await app.sandbox.fail({ method: 'DELETE', path: '*', status: 500, delay: 200 });
+  await app.sandbox.fail({ method: 'DELETE', path: '*', delay: 300 });
   press('Supprimer le compte');
   press('Annuler');
-  await waitFor(() => expect(selectAlert(app.getState()).title).toMatch(/^Une erreur est apparue/));
-  await act(() => new Promise((resolve) => setTimeout(resolve, 100)));
-  expect(openScreens()).toBe('APP(APP_LANDING TABBAR(TABBAR_HOME(Home)))');
+  press('Fermer');
+  expect(openScreens()).toMatch(/ MODAL_CONFIRM_DELETE_ACCOUNT$/);
+  await waitForScreens('APP(APP_LANDING TABBAR(TABBAR_BANK(BANK_ACCOUNTS)))');
+  expect(selectAccountById(CURRENT)(app.getState())).toBeUndefined();
 });

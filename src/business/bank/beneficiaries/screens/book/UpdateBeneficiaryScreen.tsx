@@ -1,8 +1,9 @@
 import { useIsFocused } from '@react-navigation/native';
 import { View } from 'react-native';
-import { object, string } from 'yup';
+import { object } from 'yup';
 import type { ScreenProps } from '@/app/routes/records';
 import type { Beneficiary } from '@/business/bank/beneficiaries/beneficiariesTypes';
+import { nameRule } from '@/business/bank/beneficiaries/beneficiarySchema';
 import { usePatchBeneficiary } from '@/business/bank/beneficiaries/hooks/usePatchBeneficiary';
 import { useSavedReceiver } from '@/business/bank/beneficiaries/hooks/useSavedReceiver';
 import { scaleUsingHeight, scaleUsingWidth } from '@/core/brand/scaling';
@@ -15,7 +16,7 @@ import { Cross } from '@/ui/icons/Cross';
 import { DeleteTrash } from '@/ui/icons/DeleteTrash';
 import { AdaptiveModal } from '@/ui/modals/AdaptiveModal';
 
-const SCHEMA = object({ nameAccount: string().required(t('screens.updateBeneficiary.nameError')) });
+const SCHEMA = object({ nameAccount: nameRule(t('screens.updateBeneficiary.nameError')) });
 
 type RenameFormProps = { beneficiary: Beneficiary; nameAccount: string; onDelete: () => void };
 

@@ -1,10 +1,11 @@
-import { useMemo, useRef } from 'react';
+import { useMemo } from 'react';
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 import type { ScreenProps } from '@/app/routes/records';
 import { selectCorporate } from '@/business/corporate/corporateSelectors';
 import { selectAuthenticatedUser } from '@/business/user/userSelectors';
 import { BRAND_CONFIG } from '@/core/brand/brandConfig';
+import { useHasClosed } from '@/core/navigation/useHasClosed';
 import { TypeformEmbed } from '@/ui/forms/TypeformEmbed';
 import { WhitePage } from '@/ui/pages/WhitePage';
 import { getTransferLimitFormUrl } from './getTransferLimitFormUrl';
@@ -19,14 +20,16 @@ function useGetTransferLimitTypeformUrl(): string {
 }
 
 /** Asks for higher ceilings. */
-export function TransferLimitTypeformScreen({ navigation }: ScreenProps<'UPDATE_TRANSFER_LIMIT_TYPEFORM'>) {
+export function TransferLimitTypeformScreen({
+  navigation,
+  route,
+}: ScreenProps<'UPDATE_TRANSFER_LIMIT_TYPEFORM'>) {
   const url = useGetTransferLimitTypeformUrl();
-  const isSubmitted = useRef(false);
+  const hasClosed = useHasClosed(route.key);
 
   function leave() {
     // A form may report the same submission twice, and would then close the page beneath too.
-    if (isSubmitted.current) return;
-    isSubmitted.current = true;
+    if (hasClosed()) return;
     navigation.goBack();
     navigation.navigate('MODAL_UPDATE_TRANSFER_LIMIT_TYPEFORM_SUBMITTED');
   }
