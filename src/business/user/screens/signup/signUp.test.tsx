@@ -21,16 +21,21 @@ const reports = collectReports();
 /** Of the retry, in milliseconds. They are not waited for. */
 const pauses: number[] = [];
 
+const { setTimeout: start } = globalThis;
+
 beforeAll(async () => {
   app = await startApplication();
-  const { setTimeout: start } = globalThis;
-  jest.spyOn(globalThis, 'setTimeout').mockImplementation(((run: () => void, time = 0, ...rest: []) => {
+  // No mock of Jest's: the library would take the clock for a stopped one, and hardly wait for the replies.
+  globalThis.setTimeout = ((run: () => void, time = 0, ...rest: []) => {
     const isPause = time >= 4000 && time < 6000;
     if (isPause) pauses.push(time);
     return start(run, isPause ? 0 : time, ...rest);
-  }) as typeof setTimeout);
+  }) as typeof setTimeout;
 });
-afterAll(() => app.stop());
+afterAll(() => {
+  globalThis.setTimeout = start;
+  return app.stop();
+});
 beforeEach(async () => {
   await app.sandbox.reset();
   pauses.splice(0);
