@@ -1,13 +1,16 @@
 import { yupResolver } from '@hookform/resolvers/yup';
 import type { UnknownAction } from '@reduxjs/toolkit';
 import { type DefaultValues, type FieldValues, type Path, type UseFormProps, useForm } from 'react-hook-form';
-import type { AnyObject, ObjectSchema } from 'yup';
+import type { ObjectSchema } from 'yup';
 import { isCustomError } from '@/core/errors/logging';
 import { useHold } from '@/core/navigation/pageHold';
 import { useAsync } from '@/core/sagas/useAsync';
 
-type SavingFormOptions<Values extends FieldValues, Result> = {
-  schema?: ObjectSchema<AnyObject>;
+/** The names of the fields that a schema checks have to be those of the form. */
+type Checks<Values, Checked> = { [Name in keyof Checked]: Name extends keyof Values ? unknown : never };
+
+type SavingFormOptions<Values extends FieldValues, Result, Checked extends Checks<Values, Checked>> = {
+  schema?: ObjectSchema<Checked>;
   defaultValues: Values;
   /** When the fields are checked; at every change, unless told otherwise. */
   mode?: UseFormProps<Values>['mode'];
@@ -21,14 +24,14 @@ type SavingFormOptions<Values extends FieldValues, Result> = {
  * A form that is checked and saved once at a time. Its fields are held meanwhile, and keep what was typed when that
  * fails. What the server says of single fields shows at these fields. `saving` is for `useNoWayBack`.
  */
-export function useSavingForm<Values extends FieldValues, Result = unknown>({
+export function useSavingForm<Values extends FieldValues, Result, Checked extends Checks<Values, Checked>>({
   schema,
   defaultValues,
   mode = 'onChange',
   save,
   onSuccess,
   onError,
-}: SavingFormOptions<Values, Result>) {
+}: SavingFormOptions<Values, Result, Checked>) {
   const form = useForm<Values>({
     mode,
     // A field shows no error while somebody types in it.

@@ -36,10 +36,15 @@ type VatFormOptions = {
 /** The form that tells whether the company charges VAT, for `DocumentsParametersVatForm`. */
 export function useDocumentsVatForm({ initialValues, onSuccess }: VatFormOptions) {
   const { hasVAT, VATRate, exonerationVAT } = initialValues;
-  return useSavingForm<VatFormValues>({
+  const defaultValues: VatFormValues = {
+    vat: hasVAT,
+    rate: toPercent(VATRate, 2),
+    mention: exonerationVAT,
+  };
+  return useSavingForm({
     mode: 'all',
     schema: SCHEMA,
-    defaultValues: { vat: hasVAT, rate: toPercent(VATRate, 2), mention: exonerationVAT },
+    defaultValues,
     save: (values) => patchSettings(toSettings(values)),
     onSuccess,
   });

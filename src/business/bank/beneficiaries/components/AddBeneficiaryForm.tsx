@@ -18,7 +18,7 @@ const SCHEMA = object(BENEFICIARY_RULES);
 /** A new beneficiary with the BIC of its bank, which nobody is asked for. */
 export function AddBeneficiaryForm({ onSubmit }: { onSubmit: (values: ValuesWithBic) => void }) {
   const { t } = useTranslation();
-  const { form, submit, canSubmit } = useSavingForm<ValuesWithBic>({
+  const { form, submit, canSubmit } = useSavingForm({
     schema: SCHEMA,
     defaultValues: { nameAccount: '', iban: '', bic: '' },
     mode: 'all',

@@ -66,7 +66,7 @@ function LineForm({ line, settings, close, isOpen }: LineFormProps) {
   const dispatch = useDispatch();
   const [hasUnit, setHasUnit] = useState(false);
   const { hasVAT } = settings;
-  const { control, form, submit, canSubmit, isSaving } = useSavingForm<LineValues>({
+  const { control, form, submit, canSubmit, isSaving } = useSavingForm({
     mode: 'all',
     schema: getLineSchema(hasVAT),
     defaultValues: readLine(line, settings),

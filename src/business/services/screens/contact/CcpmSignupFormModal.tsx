@@ -42,14 +42,15 @@ export function CcpmSignupFormModal({ navigation }: ScreenProps<'CCPM_SIGNUP_FOR
   const { t } = useTranslation();
   const dispatch = useDispatch();
   const user = useSelector(selectAuthenticatedUser);
-  const { form, control, submit, canSubmit } = useSavingForm<Values>({
+  const defaultValues: Values = {
+    firstname: user?.firstName ?? '',
+    lastname: user?.lastName ?? '',
+    email: user?.email ?? '',
+    phoneNumber: user?.phoneNumber ?? '',
+  };
+  const { form, control, submit, canSubmit } = useSavingForm({
     schema: SCHEMA,
-    defaultValues: {
-      firstname: user?.firstName ?? '',
-      lastname: user?.lastName ?? '',
-      email: user?.email ?? '',
-      phoneNumber: user?.phoneNumber ?? '',
-    },
+    defaultValues,
     save(values) {
       dispatch(ccpmContact(values as CcpmContactPayload));
       navigation.goBack();

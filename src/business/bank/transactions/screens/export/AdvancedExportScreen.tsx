@@ -54,7 +54,7 @@ export function AdvancedExportScreen({
     return dispatchPromise(exportTransactionsSimple(month));
   }
 
-  const { form, control, submit, saving, isSaving, canSubmit } = useSavingForm<Values>({
+  const { form, control, submit, saving, isSaving, canSubmit } = useSavingForm({
     schema: ADVANCED_EXPORT_VALIDATION_SCHEMA,
     defaultValues: { month: toDay(new Date()), exportSimple: false, exportAdvanced: false, email },
     save(values) {

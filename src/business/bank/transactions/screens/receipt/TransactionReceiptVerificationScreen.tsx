@@ -11,7 +11,6 @@ import {
 } from '@/business/bank/transactions/transactionsConstants';
 import { createTransactionVatSchemaObject } from '@/business/bank/transactions/transactionVatSchema';
 import {
-  type DraftVatLine,
   getTransactionDebitFormFilteredVat,
   getTransactionDebitFormInitialVat,
 } from '@/business/bank/transactions/vat';
@@ -33,8 +32,6 @@ import { TransactionDebitCategoryInput } from './TransactionDebitCategoryInput';
 import { TransactionDebitReceipt } from './TransactionDebitReceipt';
 import { TransactionDebitScanReceipt } from './TransactionDebitScanReceipt';
 
-type Values = { vat: DraftVatLine[]; category?: EnumTransactionDebitCategoryLabel; receiptUri?: string };
-
 type Props = ScreenProps<'MODAL_TRANSACTION_RECEIPT_VERIFICATION'>;
 
 /** What was read on a receipt, to be corrected and confirmed. */
@@ -43,7 +40,7 @@ function ReceiptForm({ navigation, route: { params } }: Props) {
   const isDebit = transaction.type === EnumTransactionIndicator.Debit;
   const { t } = useTranslation();
   const dispatch = useDispatch();
-  const { form, submit, saving, isSaving, canSubmit } = useSavingForm<Values>({
+  const { form, submit, saving, isSaving, canSubmit } = useSavingForm({
     schema: object({
       vat: createTransactionVatSchemaObject(transaction),
       category: string().oneOf(Object.values(EnumTransactionDebitCategoryLabel)),

@@ -5,7 +5,6 @@ import { TransactionDebitVatSection } from '@/business/bank/transactions/screens
 import { updateTransactionVat } from '@/business/bank/transactions/transactionsActions';
 import { createTransactionVatSchemaObject } from '@/business/bank/transactions/transactionVatSchema';
 import {
-  type DraftVatLine,
   getTransactionDebitFormFilteredVat,
   getTransactionDebitFormInitialVat,
 } from '@/business/bank/transactions/vat';
@@ -24,7 +23,7 @@ export function TransactionDebitVatSelectionCustomScreen({
   },
 }: ScreenProps<'TRANSACTION_VAT_SELECTION_CUSTOM'>) {
   const { t } = useTranslation();
-  const { form, submit, isSaving } = useSavingForm<{ vat: DraftVatLine[] }>({
+  const { form, submit, isSaving } = useSavingForm({
     schema: object({ vat: createTransactionVatSchemaObject(transaction) }),
     defaultValues: { vat: getTransactionDebitFormInitialVat(transaction.complementaryInformations?.vat) },
     save: ({ vat }) => updateTransactionVat(transaction, getTransactionDebitFormFilteredVat(vat)),
