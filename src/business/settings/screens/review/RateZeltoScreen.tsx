@@ -22,8 +22,9 @@ export function RateZeltoScreen({ onFocus }: StepPageProps) {
 
   function rate() {
     dispatch(trackEvent(EnumTrackedEvents.STORE_RATING_OK));
-    closeModal();
+    // Before the modal closes: a closed page gives no order.
     reviewStore();
+    closeModal();
   }
 
   function wait() {
