@@ -136,12 +136,13 @@ test('the list waits for no count', async () => {
   await waitFor(isUncovered);
 });
 
-test('neither a count, nor a page of another tab, nor the next one of this draws a row anew', async () => {
+test('neither a count nor any page, of this tab or another, draws a row anew', async () => {
   await signInAndOpen();
   expect(mockDraw).toHaveBeenCalled();
   mockDraw.mockClear();
   await act(async () => void (await app.run(loadCount())));
   await act(async () => void (await app.run(loadDocuments({ type: 'ESTIMATE' }))));
+  await act(async () => void (await app.run(loadDocuments({ type: 'INVOICE' }))));
   await fling();
   await waitFor(() => expect(countRows()).toBe(130));
   expect(mockDraw).not.toHaveBeenCalled();
