@@ -6,7 +6,6 @@ export type State = { customers: CustomersState };
 
 const selectCustomers = (state: State) => state.customers.list;
 export const selectHasLoadedCustomers = (state: State) => state.customers.hasLoaded;
-export const selectCustomersChanges = (state: State) => state.customers.changes;
 
 export const selectCustomerById = (state: State, { id }: { id?: string }) =>
   selectCustomers(state).find((customer) => customer.id === id);

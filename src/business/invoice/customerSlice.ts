@@ -4,13 +4,11 @@ import { mergeById } from '@/core/lists/mergeById';
 
 export type CustomersState = {
   list: Customer[];
-  /** Counts the changes made here, which a list asked for before knows nothing of. */
-  changes: number;
   /** Whether the server's list has come: until then an empty one says nothing. */
   hasLoaded: boolean;
 };
 
-const initialState: CustomersState = { list: [], changes: 0, hasLoaded: false };
+const initialState: CustomersState = { list: [], hasLoaded: false };
 
 const customerSlice = createSlice({
   name: 'customer',
@@ -19,7 +17,6 @@ const customerSlice = createSlice({
     /** Adds or replaces these customers, and drops none. */
     setCustomers(state, { payload }: PayloadAction<Customer[]>) {
       state.list = mergeById(payload, original(state)!.list);
-      state.changes++;
     },
     /** The same with all that the server holds. */
     setAllCustomers(state, action: PayloadAction<Customer[]>) {
@@ -28,7 +25,6 @@ const customerSlice = createSlice({
     },
     removeCustomer(state, { payload }: PayloadAction<{ customerId: string }>) {
       state.list = state.list.filter(({ id }) => id !== payload.customerId);
-      state.changes++;
     },
   },
 });

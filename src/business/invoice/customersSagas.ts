@@ -15,13 +15,19 @@ import {
 import { sagaFetchCustomers } from '@/business/invoice/sagas/sagaFetchCustomers';
 import { watch } from '@/core/sagas/watch';
 
+type Change = ReturnType<typeof editCustomer> | ReturnType<typeof deleteCustomer>;
+
+const getId = ({ payload }: Change) => ('id' in payload ? payload.id : payload.customerId);
+const sagaEditOrDelete = (action: Change) =>
+  deleteCustomer.match(action) ? sagaDeleteCustomer(action) : sagaEditCustomer(action);
+
 export function* customersSagas() {
   yield all([
     watch(loadCustomers.type, sagaFetchCustomers),
-    watch(addCustomer.type, sagaAddCustomer),
-    watch(addAndSelectCustomer.type, sagaAddAndSelectCustomer),
-    // Screens don't wait for these two. Ended by the next one, a change would stay unseen until the next sign-in.
-    watch(editCustomer.type, sagaEditCustomer, { order: 'queue' }),
-    watch(deleteCustomer.type, sagaDeleteCustomer, { order: 'every' }),
+    // Ended by the next one, a customer would stay unseen until the next sign-in.
+    watch(addCustomer.type, sagaAddCustomer, { order: 'every' }),
+    watch(addAndSelectCustomer.type, sagaAddAndSelectCustomer, { order: 'every' }),
+    // Deleted during a change, a customer would come back.
+    watch([editCustomer.type, deleteCustomer.type], sagaEditOrDelete, { order: 'queue', recordOf: getId }),
   ]);
 }

@@ -6,12 +6,6 @@ import type { Document, DocumentsQuery } from '@/business/invoice/documentTypes'
 export type State = { documents: DocumentsState };
 
 export const selectDocuments = (state: State) => state.documents;
-export const selectDocumentsChanges = (state: State) => state.documents.changes;
-
-/** Whether the editor still holds the document that it held then. */
-export const isSameDocument = (then: DocumentsState, now: DocumentsState): boolean =>
-  then.documentOpened === now.documentOpened ||
-  (!!then.documentEditor.id && then.documentEditor.id === now.documentEditor.id);
 
 const selectList = (state: State) => state.documents.list;
 const selectListByCustomer = (state: State) => state.documents.documentsByCustomer.list;
@@ -32,10 +26,6 @@ export const selectDocumentsByCustomerId = createSelector(
   [selectList, (_state: State, customerId: string) => customerId],
   (list, customerId) => list.filter(({ customer }) => customer?.id === customerId),
 );
-
-/** As the back end sent it last. */
-export const selectStoredDocument = (state: State, documentId: string) =>
-  [...selectList(state), ...selectListByCustomer(state)].find(({ id }) => id === documentId);
 
 export const selectDocumentsCount = (state: State) => selectList(state).length;
 export const selectDocumentsCountByStatus = (state: State) => state.documents.count;
@@ -88,6 +78,11 @@ export const selectCustomerIdInView = (state: State) => state.documents.document
 
 export const selectEditorOrder = (state: State) => state.documents.editorOrder;
 export const selectDocumentEditor = (state: State) => state.documents.documentEditor;
+/** Of the open document, as the user chose it last. */
+export function selectChosenStatus(state: State) {
+  const { id, status } = selectDocumentEditor(state);
+  return state.documents.statusChanges.findLast((change) => change.id === id)?.status ?? status;
+}
 /** Whether there is something to save: a title counts even when it was erased. */
 export function selectCanSubmitDocumentEditor(state: State): boolean {
   const editor = selectDocumentEditor(state);

@@ -1,7 +1,10 @@
 import { createSlice, original, type PayloadAction } from '@reduxjs/toolkit';
 import { EnumReadyStatus } from '@/business/bank/accounts/accountsConstants';
 import { computeTotals } from '@/business/invoice/computeTotals';
-import type { Customer } from '@/business/invoice/customerTypes';
+import { addAndSelectCustomer } from '@/business/invoice/customerActions';
+import type { Customer, NewCustomer } from '@/business/invoice/customerTypes';
+import { updateDocumentStatus } from '@/business/invoice/documentActions';
+import type { EnumDocumentStatus } from '@/business/invoice/documentConstants';
 import type {
   Document,
   DocumentEditor,
@@ -42,6 +45,8 @@ type DocumentsBook = {
   count: DocumentsCountByStatus;
 };
 
+type StatusChange = { id: string; status: EnumDocumentStatus };
+
 export type DocumentsState = DocumentsBook & {
   /** Of one customer at a time: what comes for any other is dropped. */
   documentsByCustomer: DocumentsBook & { customerId: string | null };
@@ -52,8 +57,10 @@ export type DocumentsState = DocumentsBook & {
   editorOrder: { type: string } | null;
   /** The document stored last: it may have left the editor before it got its id. */
   lastStored: { opened: DocumentEditor; id: string } | null;
-  /** Counts the changes made here, which a page asked for before knows nothing of. */
-  changes: number;
+  /** The customer who is being created for the open document, unless another one was chosen since. */
+  customerToCome: NewCustomer | null;
+  /** Statuses that the user has chosen and the server hasn't answered yet, oldest first. */
+  statusChanges: StatusChange[];
   settings: DocumentsSettings;
   documentsReady: EnumReadyStatus;
   documentsHistory: DocumentHistoryItem[];
@@ -77,7 +84,8 @@ const initialState: DocumentsState = {
   documentOpened: {},
   editorOrder: null,
   lastStored: null,
-  changes: 0,
+  customerToCome: null,
+  statusChanges: [],
   settings: {
     corporateId: '',
     header: '',
@@ -140,7 +148,6 @@ const documentSlice = createSlice({
     /** Adds or replaces these documents, and drops none. */
     addDocuments(state, { payload }: PayloadAction<Document[]>) {
       state.list = mergeById(payload, original(state)!.list);
-      state.changes++;
     },
     addDocumentsPage(state, { payload }: PayloadAction<PageReply>) {
       const book = bookOf(state, payload);
@@ -156,7 +163,6 @@ const documentSlice = createSlice({
       for (const book of [state, state.documentsByCustomer]) {
         book.list = book.list.filter(({ id }) => id !== payload.documentId);
       }
-      state.changes++;
     },
     setCountByStatus(state, { payload }: PayloadAction<CustomerId & DocumentsCountByStatus>) {
       const book = bookOf(state, payload);
@@ -176,6 +182,7 @@ const documentSlice = createSlice({
       state.documentEditor = payload;
       state.documentOpened = { ...payload };
       state.editorOrder = null;
+      state.customerToCome = null;
     },
     setEditorOrder(state, { payload }: PayloadAction<DocumentsState['editorOrder']>) {
       state.editorOrder = payload;
@@ -192,6 +199,12 @@ const documentSlice = createSlice({
     },
     setDocumentEditorClient(state, { payload }: PayloadAction<Customer>) {
       state.documentEditor.customer = payload;
+      state.customerToCome = null;
+    },
+    /** The server has answered: if it agreed, the document has the status by now. */
+    endStatusChange({ statusChanges }, { payload }: PayloadAction<StatusChange>) {
+      const first = statusChanges.findIndex(({ id }) => id === payload.id);
+      statusChanges.splice(first, 1);
     },
     setDocumentEditorDiscount({ documentEditor }, { payload }: PayloadAction<number | undefined>) {
       documentEditor.discountRate = payload;
@@ -227,6 +240,14 @@ const documentSlice = createSlice({
       state.documentsHistory = payload;
     },
   },
+  extraReducers: (builder) =>
+    builder
+      .addCase(addAndSelectCustomer, (state, { payload }) => {
+        state.customerToCome = payload;
+      })
+      .addCase(updateDocumentStatus, (state, { payload }) => {
+        state.statusChanges.push(payload);
+      }),
 });
 
 export const {
@@ -242,6 +263,7 @@ export const {
   updateOpenDocument,
   setLastStored,
   setDocumentEditorClient,
+  endStatusChange,
   setDocumentEditorDiscount,
   addDocumentEditorService,
   updateDocumentEditorService,

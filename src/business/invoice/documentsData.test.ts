@@ -10,6 +10,7 @@ import { DocumentsConfigurationStorage } from '@/business/invoice/DocumentsConfi
 import {
   deleteDocument,
   fetchDocumentsHistory,
+  loadCount,
   loadDocuments,
   loadDocumentsByCustomer,
   loadNextDocuments,
@@ -17,12 +18,15 @@ import {
   patchSettings,
   previewDocumentSettingsPdf,
   updateDocumentStatus,
+  viewDocumentPdf,
 } from '@/business/invoice/documentActions';
 import {
   hasFetchedAllEstimates,
   hasFetchedAllInvoices,
   selectCanStartValidation,
   selectCanSubmitDocumentEditor,
+  selectChosenStatus,
+  selectDocumentsCountByStatus,
   selectDocumentsHistory,
   selectDocumentsSettings,
   selectEstimates,
@@ -116,18 +120,60 @@ test('a late page of one status leaves the other list its next page', async () =
   expect(selectInvoices(app.getState())).toHaveLength(130);
 });
 
-test('a page from before a change doesn’t undo it', async () => {
-  const [draft] = await app.run<Document[]>(loadDocuments({ type: 'INVOICE', status: 'DRAFT' }));
-  const [sent] = await app.run<Document[]>(loadDocuments({ type: 'INVOICE', status: 'SENT' }));
-  await app.sandbox.fail({ path: '/invoice/documents', replyDelay: 400, once: true });
-  const late = app.run(loadDocuments({ type: 'INVOICE' }));
-  await pause(50);
-  await app.run(deleteDocument(draft));
-  await app.run(updateDocumentStatus({ id: sent.id, status: 'PAID' }));
+const state = () => app.getState();
+const CHANGE = { id: 'invoice-127', status: 'PAID' } as const;
+
+test.each([
+  [
+    'documents',
+    '/invoice/documents',
+    loadDocuments({ type: 'INVOICE' }),
+    [deleteDocument({ id: 'invoice-129', type: 'INVOICE' }), updateDocumentStatus(CHANGE)],
+    () => Object.fromEntries(selectInvoices(state()).map(({ id, status }) => [id, status])),
+  ],
+  [
+    'counts',
+    '/invoice/documents/countByStatus',
+    loadCount(),
+    [updateDocumentStatus(CHANGE)],
+    () => selectDocumentsCountByStatus(state()).invoices,
+  ],
+  [
+    'the document that is open',
+    `/invoice/documents/${CHANGE.id}`,
+    viewDocumentPdf({ documentId: CHANGE.id }),
+    [updateDocumentStatus(CHANGE)],
+    () => selectChosenStatus(state()),
+  ],
+  [
+    'customers',
+    '/invoice/customers',
+    loadCustomers(),
+    [deleteCustomer({ customerId: 'customer-1' }), editCustomer({ id: 'customer-2', name: 'Nouveau nom' })],
+    () => Object.fromEntries(selectCustomersByStatus(state(), {}).map(({ id, name }) => [id, name])),
+  ],
+  [
+    'settings',
+    '/invoice/settings',
+    loadSettings(),
+    [patchSettings({ hasVAT: false })],
+    () => selectDocumentsSettings(state()).hasVAT,
+  ],
+])('%s asked for before a change don’t undo it', async (_case, path, load, changes, read) => {
+  const invoices = await app.run<Document[]>(loadDocuments({ type: 'INVOICE' }));
+  app.store.dispatch(setDocumentEditor(invoices.find(({ id }) => id === CHANGE.id)!));
+  await app.run(load);
+  const before = read();
+  await app.sandbox.fail({ method: 'GET', path, replyDelay: 1000, once: true });
+  const late = app.run(load);
+  const isRunning = async () =>
+    (await app.sandbox.requests()).some((each) => each.path === path && !each.status);
+  while (!(await isRunning()));
+  for (const change of changes) await app.run(change);
+  const after = read();
+  expect(after).not.toEqual(before);
   await late;
-  const held = selectInvoices(app.getState());
-  expect(held.some(({ id }) => id === draft.id)).toBe(false);
-  expect(held.find(({ id }) => id === sent.id)?.status).toBe('PAID');
+  expect(read()).toEqual(after);
 });
 
 test('one customer’s documents never show up under another one', async () => {
@@ -149,17 +195,14 @@ test('one customer’s documents never show up under another one', async () => {
   expect(shown()).toEqual(new Set());
 });
 
-test('a list of customers from before a change doesn’t undo it', async () => {
+test('a customer who is deleted while a change of theirs is saved stays away', async () => {
   await app.run(loadCustomers());
-  const [first, second] = selectCustomersByStatus(app.getState(), {});
-  await app.sandbox.fail({ path: '/invoice/customers', replyDelay: 300, once: true });
-  const late = app.run(loadCustomers());
-  await pause(50);
-  await app.run(deleteCustomer({ customerId: first.id }));
-  await app.run(editCustomer({ id: second.id, name: 'Nouveau nom' }));
-  await late;
-  expect(selectCustomerById(app.getState(), first)).toBeUndefined();
-  expect(selectCustomerById(app.getState(), second)?.name).toBe('Nouveau nom');
+  const [{ id }] = selectCustomersByStatus(app.getState(), {});
+  await app.sandbox.fail({ method: 'PATCH', path: `/invoice/customers/${id}`, replyDelay: 300, once: true });
+  const change = app.run(editCustomer({ id, isArchived: true }));
+  await app.run(deleteCustomer({ customerId: id }));
+  await change;
+  expect(selectCustomerById(app.getState(), { id })).toBeUndefined();
 });
 
 test('customers are added in front, archived, deleted, and kept as they were after a failure', async () => {

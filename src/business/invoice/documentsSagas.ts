@@ -1,5 +1,7 @@
+import type { UnknownAction } from '@reduxjs/toolkit';
 import { all } from 'redux-saga/effects';
 import * as actions from '@/business/invoice/documentActions';
+import type { State } from '@/business/invoice/documentSelectors';
 import { sagaDeleteDocument } from '@/business/invoice/sagas/sagaDeleteDocument';
 import { sagaFetchCountByStatus } from '@/business/invoice/sagas/sagaFetchCountByStatus';
 import {
@@ -24,6 +26,9 @@ import {
 } from '@/business/invoice/sagas/storedDocuments';
 import { watch } from '@/core/sagas/watch';
 
+const sagaPersistOrDelete = (action: UnknownAction, _record: string, asked: State) =>
+  actions.deleteDocument.match(action) ? sagaDeleteDocument(action) : sagaPersistDocument(asked.documents);
+
 export function* documentsSagas() {
   yield all([
     watch(actions.loadCount.type, sagaFetchCountByStatus),
@@ -33,8 +38,10 @@ export function* documentsSagas() {
     // A screen asks for a customer's invoices and quotes at once.
     watch(actions.loadDocumentsByCustomer.type, sagaFetchDocumentsByCustomer, { order: 'every' }),
     watch(actions.loadNextDocumentsByCustomer.type, sagaFetchNextDocuments),
-    // It takes care of the order by itself, as what to save is fixed when it is asked for.
-    watch(actions.persistDocument.type, sagaPersistDocument, { order: 'every' }),
+    // Two saves at once would each create the document, and one that was deleted during a save would come back.
+    watch([actions.persistDocument.type, actions.deleteDocument.type], sagaPersistOrDelete, {
+      order: 'queue',
+    }),
     watch(actions.getLastDocumentNumber.type, sagaFetchLastDocumentNumber),
     watch(actions.previewDocument.type, sagaPreviewDocument),
     watch(actions.validateDocument.type, sagaValidateDocument),
@@ -42,11 +49,12 @@ export function* documentsSagas() {
     watch(actions.shareDocumentPdf.type, sagaShareDocumentPdf),
     watch(actions.convertToInvoice.type, sagaConvertToInvoice),
     watch(actions.updateDocumentStatus.type, sagaUpdateDocumentStatus, {
+      order: 'queue',
       recordOf: ({ payload }: ReturnType<typeof actions.updateDocumentStatus>) => payload.id,
+      outlastsSignOut: true,
     }),
-    watch(actions.deleteDocument.type, sagaDeleteDocument),
     watch(actions.loadSettings.type, sagaFetchSettings),
-    watch(actions.patchSettings.type, sagaPatchSettings),
+    watch(actions.patchSettings.type, sagaPatchSettings, { order: 'queue' }),
     watch(actions.previewDocumentSettingsPdf.type, sagaPreviewDocumentSettingsPdf),
     watch(actions.fetchDocumentsHistory.type, sagaFetchDocumentsHistory),
   ]);

@@ -1,6 +1,7 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 import { fetchUserCorporate } from '@/business/corporate/corporateActions';
 import { addAndSelectCustomer } from '@/business/invoice/customerActions';
+import { selectCustomersByStatus } from '@/business/invoice/customerSelectors';
 import {
   convertToInvoice,
   deleteDocument,
@@ -13,6 +14,7 @@ import {
 } from '@/business/invoice/documentActions';
 import type { EnumDocumentType } from '@/business/invoice/documentConstants';
 import {
+  selectChosenStatus,
   selectDocumentEditor,
   selectDocumentsCountByStatus,
   selectEstimates,
@@ -21,6 +23,7 @@ import {
 import {
   addDocumentEditorService,
   setDocumentEditor,
+  setDocumentEditorClient,
   setDocumentEditorDiscount,
   updateDocumentEditor,
 } from '@/business/invoice/documentSlice';
@@ -34,6 +37,7 @@ import { shareApplication } from '@/testing/startApplication';
 jest.mock('@/platform/files', () => require('@/testing/deviceFiles'));
 
 const LOAD_FAILED = /^Les informations n'ont pas pu être chargées/;
+const OTHER = { id: 'customer-1', name: 'Mairie' };
 const CUSTOMER = { name: 'Galerie Lumière', email: 'compta@galerie.example', address: { city: 'Quimper' } };
 
 const line = (id: string, quantity: number, unitPriceWithoutVAT: number): DocumentItem => {
@@ -50,9 +54,13 @@ beforeEach(async () => {
 
 const dispatch = (action: UnknownAction) => app.store.dispatch(action);
 const editor = () => selectDocumentEditor(app.getState());
+const shownStatus = () => selectChosenStatus(app.getState());
 const banner = () => selectAlert(app.getState()).title;
 const countDocuments = async () => (await app.sandbox.state('documents')).filter(isMine).length;
 const isMine = ({ corporateId }: { corporateId: string }) => corporateId === 'corporate-camille';
+async function isRunning(path: string) {
+  while (!(await app.sandbox.requests()).some((request) => request.path === path && !request.status));
+}
 const pause = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
 
 /** Statuses that hold any document. */
@@ -200,13 +208,29 @@ describe('a save', () => {
   });
 });
 
-test('a customer created for a document that was left meanwhile goes into no other one', async () => {
-  dispatch(setDocumentEditor({ type: 'INVOICE' }));
-  const creation = app.run(addAndSelectCustomer(CUSTOMER));
-  dispatch(setDocumentEditor({ type: 'INVOICE' }));
-  expect(await creation).toMatchObject(CUSTOMER);
-  expect(editor()).toEqual({ type: 'INVOICE' });
-});
+test.each<[string, () => unknown, object]>([
+  ['left', () => dispatch(setDocumentEditor({ type: 'INVOICE' })), { type: 'INVOICE' }],
+  ['given another one', () => dispatch(setDocumentEditorClient(OTHER)), { type: 'INVOICE', customer: OTHER }],
+  [
+    'given a newer one',
+    () => app.run(addAndSelectCustomer({ name: 'Atelier Neuf' })),
+    { customer: { name: 'Atelier Neuf' } },
+  ],
+])(
+  'a customer who comes late for a document that was %s is in the book alone',
+  async (_case, change, document) => {
+    dispatch(setDocumentEditor({ type: 'INVOICE' }));
+    await app.sandbox.fail({ method: 'POST', path: '/invoice/customers', replyDelay: 300, once: true });
+    const creation = app.run(addAndSelectCustomer(CUSTOMER));
+    await isRunning('/invoice/customers');
+    await change();
+    expect(await creation).toMatchObject(CUSTOMER);
+    expect(editor()).toMatchObject(document);
+    expect(editor().customer?.name).not.toBe(CUSTOMER.name);
+    const names = selectCustomersByStatus(app.getState(), {}).map(({ name }) => name);
+    expect(names).toContain(CUSTOMER.name);
+  },
+);
 
 test('a failed reload of the counts doesn’t undo a validation', async () => {
   await write('INVOICE', line('a', 1, 10));
@@ -220,10 +244,37 @@ test('a failed change of status is shown, then taken back', async () => {
   await validate('2027-01');
   await app.sandbox.fail({ method: 'PATCH', path: '/invoice/documents/*', status: 500 });
   const change = app.run(updateDocumentStatus({ id, status: 'SENT' }));
-  expect(editor().status).toBe('SENT');
+  expect(shownStatus()).toBe('SENT');
   expect(await change).toBeNull();
-  expect(editor().status).toBe('WAITING');
+  expect(shownStatus()).toBe('WAITING');
   expect(banner()).toMatch(LOAD_FAILED);
+});
+
+test('of two changes of status in a row the last one shows, and stays', async () => {
+  const { id } = await write('INVOICE', line('a', 1, 10));
+  await validate('2027-01');
+  await app.sandbox.fail({ method: 'PATCH', path: '/invoice/documents/*', delay: 200, once: true });
+  const first = app.run(updateDocumentStatus({ id, status: 'PAID' }));
+  await isRunning(`/invoice/documents/${id}`);
+  const second = app.run(updateDocumentStatus({ id, status: 'SENT' }));
+  await first;
+  expect(shownStatus()).toBe('SENT');
+  await second;
+  const [stored] = (await app.sandbox.state('documents')).filter(isMine);
+  expect([shownStatus(), stored.status]).toEqual(['SENT', 'SENT']);
+});
+
+test('a chosen status is stored, also when the user signs out before its turn', async () => {
+  const { id } = await write('INVOICE', line('a', 1, 10));
+  await validate('2027-01');
+  await app.sandbox.fail({ method: 'PATCH', path: '/invoice/documents/*', replyDelay: 200, once: true });
+  dispatch(updateDocumentStatus({ id, status: 'PAID' }));
+  const last = app.run(updateDocumentStatus({ id, status: 'SENT' }));
+  dispatch(signOut());
+  await last;
+  const [stored] = (await app.sandbox.state('documents')).filter(isMine);
+  expect(stored.status).toBe('SENT');
+  expect(selectInvoices(app.getState())).toEqual([]);
 });
 
 test('two changes of status in a row that both fail leave the stored one', async () => {
@@ -232,11 +283,11 @@ test('two changes of status in a row that both fail leave the stored one', async
   await app.sandbox.fail({ method: 'PATCH', path: '/invoice/documents/*', delay: 50, status: 500 });
   dispatch(updateDocumentStatus({ id, status: 'SENT' }));
   await app.run(updateDocumentStatus({ id, status: 'PAID' }));
-  expect(editor().status).toBe('WAITING');
+  expect(shownStatus()).toBe('WAITING');
   // Nor does it need the server for that.
   await app.sandbox.fail({ path: '/invoice/documents/*', status: 500 });
   await app.run(updateDocumentStatus({ id, status: 'SENT' }));
-  expect(editor().status).toBe('WAITING');
+  expect(shownStatus()).toBe('WAITING');
 });
 
 test('a change of one document doesn’t end that of another', async () => {
@@ -258,7 +309,13 @@ test('an order that was carried out has succeeded, though its reply was lost', a
   expect(await validate('2027-01')).toMatchObject({ id, status: 'WAITING', documentNumber: '2027-01' });
   await lose('PATCH');
   expect(await app.run(updateDocumentStatus({ id, status: 'SENT' }))).toMatchObject({ id, status: 'SENT' });
-  expect([editor().status, banner()]).toEqual(['SENT', null]);
+  expect(editor().status).toBe('SENT');
+
+  const draft = await write('INVOICE', line('a', 1, 10));
+  await lose('DELETE');
+  expect(await app.run(deleteDocument(draft))).toMatchObject({ id: draft.id });
+  expect(selectInvoices(app.getState())).toMatchObject([{ id }]);
+  expect(banner()).toBeNull();
 });
 
 test('a draft that can’t be deleted comes back; one without an id needs no request', async () => {

@@ -2,8 +2,9 @@ import { call, cancelled } from 'redux-saga/effects';
 import { logUnlessReported } from '@/core/errors/logging';
 import type { PromiseAction } from '@/core/sagas/PromiseAction';
 
-// biome-ignore lint/suspicious/noExplicitAny: a worker takes the one action and the record that its watcher names
-export type Worker = (action: any, record?: any) => unknown;
+/** It also gets the record that its watcher names, and the store as it was when the action came. */
+// biome-ignore lint/suspicious/noExplicitAny: a worker takes the one action that its watcher names, and knows the store
+export type Worker = (action: any, record?: any, state?: any) => unknown;
 
 /** Wraps a saga so that whoever awaits its action gets its result or its error. */
 export function promiseHandlingSaga(worker: Worker) {

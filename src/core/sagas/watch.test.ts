@@ -9,10 +9,12 @@ type Work = { name: string; until?: Promise<unknown>; record?: string };
 
 const reports = collectReports();
 
-/** A watcher whose worker tells when it begins and ends, and waits for what its action brings. */
+/** A watcher whose worker tells when it begins and ends, and waits for what its action brings. The store counts them. */
 function startWatcher(options?: Parameters<typeof watch>[2]) {
   const events: string[] = [];
-  function* worker({ payload: { name, until } }: { payload: Work }) {
+  const counts: number[] = [];
+  function* worker({ payload: { name, until } }: { payload: Work }, _record: string, count: number) {
+    counts.push(count);
     events.push(`${name} begins`);
     yield call(() => until);
     events.push(`${name} ends`);
@@ -20,7 +22,7 @@ function startWatcher(options?: Parameters<typeof watch>[2]) {
   }
   const sagaMiddleware = createSagaMiddleware();
   const { dispatch } = configureStore({
-    reducer: () => null,
+    reducer: (count = 0, { type }) => (type === 'work' ? count + 1 : count),
     middleware: (getDefaultMiddleware) =>
       getDefaultMiddleware({ serializableCheck: false }).concat(sagaMiddleware),
   });
@@ -31,7 +33,7 @@ function startWatcher(options?: Parameters<typeof watch>[2]) {
     new Promise((resolve, reject) => {
       dispatch({ type: 'work', payload, resolve, reject, onCancel: () => resolve('cancelled') });
     }).catch((error) => error);
-  return { dispatch, events, outcome };
+  return { dispatch, events, counts, outcome };
 }
 
 function createGate() {
@@ -72,6 +74,19 @@ test.each([
   expect(events.includes('newest of a ends')).toBe(order === 'latest');
   gate.open();
   expect(await Promise.all(outcomes)).toEqual(expected);
+});
+
+test('a saga whose turn comes late learns how things were when it was asked for', async () => {
+  const { counts, outcome } = startWatcher({ order: 'queue' });
+  const gate = createGate();
+  const outcomes = [
+    outcome({ name: '1', until: gate.until }),
+    outcome({ name: '2' }),
+    outcome({ name: '3' }),
+  ];
+  gate.open();
+  await Promise.all(outcomes);
+  expect(counts).toEqual([1, 2, 3]);
 });
 
 test.each([

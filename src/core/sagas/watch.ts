@@ -16,7 +16,7 @@ type WatchOptions = {
   order?: 'latest' | 'every' | 'queue';
   /**
    * Names the record that an action is about: then `order` holds only among the actions on the same one. It is asked
-   * when the action comes, and the worker gets the answer, too.
+   * when the action comes, and the worker gets the answer, too, and the store as it was then.
    */
   // biome-ignore lint/suspicious/noExplicitAny: it knows the action and the store
   recordOf?: (action: any, state: any) => string | object;
@@ -64,7 +64,8 @@ export function watch(
       // The sign-out has work of its own.
       if (isEnd && !types.includes(action.type)) continue;
 
-      const record = (yield select((state) => recordOf(action, state))) as Work['record'];
+      const state = (yield select()) as unknown;
+      const record = recordOf(action, state);
       running = running.filter(({ task }) => task.isRunning());
       const earlier = running.filter((work) => shallowEqual(work.record, record));
       if (order === 'latest') {
@@ -75,7 +76,7 @@ export function watch(
       // Whoever awaits the action learns of a cancellation while it waits for its turn, too.
       function* takeTurn() {
         if (before) yield isOver(before);
-        return (yield call(worker, action, record)) as unknown;
+        return (yield call(worker, action, record, state)) as unknown;
       }
       running.push({ record, action, task: (yield fork(promiseHandlingSaga(takeTurn), action)) as Task });
     }

@@ -49,5 +49,6 @@ export function ListGroup<Item>({ sections, renderSectionItem, ...listProps }: L
       ),
     [renderSectionItem],
   );
-  return <FlatListPagination {...listProps} data={cells} renderItem={renderCell} />;
+  // Three screens of rows above and below. With the ten of the platform, leaving a page above the list takes long.
+  return <FlatListPagination windowSize={7} {...listProps} data={cells} renderItem={renderCell} />;
 }

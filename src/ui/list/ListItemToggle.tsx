@@ -2,6 +2,7 @@ import type { ComponentType, ReactElement } from 'react';
 import { Pressable, type StyleProp, View, type ViewStyle } from 'react-native';
 import { scaleUsingHeight } from '@/core/brand/scaling';
 import { THEME } from '@/core/brand/theme';
+import { useIsHeld } from '@/core/navigation/pageHold';
 import type { FontFamily } from '@/design-system/components/typography/Fonts';
 import { Text } from '@/design-system/components/typography/Text';
 import { TextOrElement } from '@/design-system/components/typography/TextOrElement';
@@ -44,6 +45,7 @@ export function ListItemToggle({
   onPress,
   style,
 }: ListItemToggleProps) {
+  const isHeld = useIsHeld();
   const { icon } = useListItemTheme({ variant, disabled, withBackgroundIcon });
   const { info, primary, black } = THEME;
   const plainIconColor = disabled ? info[500] : checked ? primary.default : black;
@@ -53,7 +55,7 @@ export function ListItemToggle({
     <Pressable
       role="switch"
       aria-checked={checked}
-      disabled={disabled}
+      disabled={disabled || isHeld}
       onPress={() => onPress?.()}
       style={({ pressed }) => [
         {

@@ -4,8 +4,18 @@ import { addDocuments, deleteDocumentById } from '@/business/invoice/documentSli
 import type { Document } from '@/business/invoice/documentTypes';
 import { InvoiceApi } from '@/business/invoice/InvoiceApi';
 import { sagaFetchAllDocuments } from '@/business/invoice/sagas/sagaFetchAllDocuments';
-import { waitForSaves } from '@/business/invoice/sagas/sagaPersistDocument';
 import { alertOf } from '@/core/alerts/alertOf';
+import { giveOrder, isRefusal } from '@/core/sagas/giveOrder';
+
+/** What was deleted, if the server no longer has it. */
+const findDeleted = (document: Document) => async () => {
+  try {
+    await InvoiceApi.getDocument(document.id);
+  } catch (error) {
+    if (isRefusal(error)) return document;
+    throw error;
+  }
+};
 
 /** The first page may not reach back to the document that came to stay. */
 function* bringBack(documentId: string) {
@@ -20,17 +30,20 @@ function* bringBack(documentId: string) {
 export function* sagaDeleteDocument({ payload }: ReturnType<typeof deleteDocument>) {
   if (!payload.id) return null;
   yield put(deleteDocumentById({ documentId: payload.id }));
-  yield call(waitForSaves);
   let document: Document;
   try {
-    document = yield call(InvoiceApi.deleteDocument, payload.id);
+    document = yield* giveOrder(
+      `documents/${payload.id}/delete`,
+      call(InvoiceApi.deleteDocument, payload.id),
+      findDeleted(payload as Document),
+    );
   } catch (error) {
     yield call(bringBack, payload.id);
     yield call(sagaFetchAllDocuments, payload);
     yield put(alertOf(error, 'errors.front.unknown_error'));
     return null;
   }
-  // A save that ended meanwhile has brought it back.
+  // A page that came meanwhile has brought it back.
   yield put(deleteDocumentById({ documentId: payload.id }));
   yield call(sagaFetchAllDocuments, document);
   return document;

@@ -1,18 +1,11 @@
-import { call, put, select } from 'redux-saga/effects';
+import { call, put } from 'redux-saga/effects';
 import { CustomerApi } from '@/business/invoice/CustomerApi';
-import { selectCustomersChanges } from '@/business/invoice/customerSelectors';
 import { setAllCustomers } from '@/business/invoice/customerSlice';
-import type { Customer } from '@/business/invoice/customerTypes';
+import { readAfterOrders } from '@/core/sagas/giveOrder';
 import { withAlert } from '@/core/sagas/withAlert';
 
 export const sagaFetchCustomers = withAlert(function* () {
-  let changes: number;
-  let customers: Customer[];
-  do {
-    // A list from before a change would undo it.
-    changes = yield select(selectCustomersChanges);
-    customers = yield call(CustomerApi.getCustomers);
-  } while (changes !== ((yield select(selectCustomersChanges)) as number));
+  const customers = yield* readAfterOrders('customers', call(CustomerApi.getCustomers));
   yield put(setAllCustomers(customers));
   return customers;
 });

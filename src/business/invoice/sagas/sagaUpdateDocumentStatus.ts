@@ -1,43 +1,35 @@
 import { call, put, select } from 'redux-saga/effects';
 import type { updateDocumentStatus } from '@/business/invoice/documentActions';
-import { selectStoredDocument } from '@/business/invoice/documentSelectors';
-import { updateOpenDocument } from '@/business/invoice/documentSlice';
+import { selectDocuments } from '@/business/invoice/documentSelectors';
+import { type DocumentsState, endStatusChange, updateOpenDocument } from '@/business/invoice/documentSlice';
 import type { Document } from '@/business/invoice/documentTypes';
 import { InvoiceApi } from '@/business/invoice/InvoiceApi';
+import { orderDocument } from '@/business/invoice/sagas/orderDocument';
 import { sagaKeepDocument } from '@/business/invoice/sagas/sagaFetchAllDocuments';
-import { alertOf } from '@/core/alerts/alertOf';
+import { giveNothing, withAlert } from '@/core/sagas/withAlert';
 
-/**
- * What the back end holds after a failure. An earlier change may have been ended by this one, and a lost reply says
- * nothing: without an answer, the lists know best.
- */
-function* findStored(id: string) {
-  try {
-    return (yield call(InvoiceApi.getDocument, id)) as Document;
-  } catch {
-    const stored: Document | undefined = yield select(selectStoredDocument, id);
-    return stored;
-  }
-}
-
-/** Shows the new status at once, and the former one again when the change fails. */
-export function* sagaUpdateDocumentStatus({
-  payload: { id, status },
-}: ReturnType<typeof updateDocumentStatus>) {
-  yield put(updateOpenDocument({ id, status }));
-  let document: Document;
-  try {
-    document = yield call(InvoiceApi.patchDocument, id, { status });
-  } catch (error) {
-    const stored: Document | undefined = yield call(findStored, id);
-    if (stored) yield put(updateOpenDocument(stored));
-    if (stored?.status !== status) {
-      yield put(alertOf(error));
-      return null;
+/** The summary shows what was chosen until this has ended. */
+export const sagaUpdateDocumentStatus = withAlert(
+  function* ({ payload }: ReturnType<typeof updateDocumentStatus>) {
+    const { id, status } = payload;
+    let document: Document;
+    try {
+      document = yield* orderDocument(
+        id,
+        status,
+        call(InvoiceApi.patchDocument, id, { status }),
+        (stored) => stored.status === status,
+      );
+    } catch (error) {
+      yield put(endStatusChange(payload));
+      throw error;
     }
-    document = stored;
-  }
-  yield put(updateOpenDocument(document));
-  yield call(sagaKeepDocument, document);
-  return document;
-}
+    const { statusChanges }: DocumentsState = yield select(selectDocuments);
+    yield put(updateOpenDocument(document));
+    yield put(endStatusChange(payload));
+    // The sign-out has emptied the store, this change included.
+    if (statusChanges.length > 0) yield call(sagaKeepDocument, document);
+    return document;
+  },
+  { gives: giveNothing },
+);

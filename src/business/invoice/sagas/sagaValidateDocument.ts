@@ -5,6 +5,7 @@ import { DOCUMENT_NUMBER_TAKEN, EnumDocumentStatus } from '@/business/invoice/do
 import { updateOpenDocument } from '@/business/invoice/documentSlice';
 import type { Document, PreviewOutcome, ValidationOutcome } from '@/business/invoice/documentTypes';
 import { InvoiceApi } from '@/business/invoice/InvoiceApi';
+import { orderDocument } from '@/business/invoice/sagas/orderDocument';
 import { sagaKeepDocument } from '@/business/invoice/sagas/sagaFetchAllDocuments';
 import { alertOf } from '@/core/alerts/alertOf';
 import { CustomError } from '@/core/errors/CustomError';
@@ -17,26 +18,19 @@ function* handleRefusal(caught: unknown) {
   return error;
 }
 
-/** The document, if it was issued after all: a reply may get lost, and a second try would be refused. */
-function* findValidated(documentId: string) {
-  try {
-    const document: Document = yield call(InvoiceApi.getDocument, documentId);
-    return document.status === EnumDocumentStatus.DRAFT ? undefined : document;
-  } catch {
-    // Then the first failure is the one to tell of.
-  }
-}
-
 export function* sagaValidateDocument({
   payload: { documentValidation, documentId },
-}: ReturnType<typeof validateDocument>): SagaIterator<ValidationOutcome> {
+}: ReturnType<typeof validateDocument>): Generator<unknown, ValidationOutcome> {
   let document: Document;
   try {
-    document = yield call(InvoiceApi.postValidateDocument, documentValidation, documentId);
+    document = yield* orderDocument(
+      documentId,
+      'validate',
+      call(InvoiceApi.postValidateDocument, documentValidation, documentId),
+      ({ status }) => status !== EnumDocumentStatus.DRAFT,
+    );
   } catch (error) {
-    const validated: Document | undefined = yield call(findValidated, documentId);
-    if (!validated) return yield* handleRefusal(error);
-    document = validated;
+    return yield* handleRefusal(error);
   }
   yield put(updateOpenDocument(document));
   yield call(sagaKeepDocument, document);

@@ -3,18 +3,18 @@ import type { Corporate } from '@/business/corporate/corporateTypes';
 import { requireCorporate } from '@/business/corporate/sagas/requireCorporate';
 import type { patchSettings, previewDocumentSettingsPdf } from '@/business/invoice/documentActions';
 import { setSettings } from '@/business/invoice/documentSlice';
-import type { DocumentsSettings } from '@/business/invoice/documentTypes';
 import { InvoiceApi } from '@/business/invoice/InvoiceApi';
+import { giveOrder, readAfterOrders } from '@/core/sagas/giveOrder';
 import { withAlert } from '@/core/sagas/withAlert';
 
 export const sagaFetchSettings = withAlert(function* () {
-  const settings: DocumentsSettings = yield call(InvoiceApi.getSettings);
+  const settings = yield* readAfterOrders('settings', call(InvoiceApi.getSettings));
   yield put(setSettings(settings));
   return settings;
 });
 
 export const sagaPatchSettings = withAlert(function* ({ payload }: ReturnType<typeof patchSettings>) {
-  const settings: DocumentsSettings = yield call(InvoiceApi.patchSettings, payload);
+  const settings = yield* giveOrder('settings', call(InvoiceApi.patchSettings, payload));
   yield put(setSettings(settings));
   return settings;
 });

@@ -10,6 +10,7 @@ import { type DocumentsState, setDocumentEditor, updateOpenDocument } from '@/bu
 import type { Document } from '@/business/invoice/documentTypes';
 import { InvoiceApi } from '@/business/invoice/InvoiceApi';
 import { sagaKeepDocument } from '@/business/invoice/sagas/sagaFetchAllDocuments';
+import { giveOrder, readAfterOrders } from '@/core/sagas/giveOrder';
 import { giveNothing, withAlert } from '@/core/sagas/withAlert';
 
 /** Without the last number, the document gets the first one of the year. */
@@ -22,7 +23,7 @@ export const sagaFetchLastDocumentNumber = withAlert(
 );
 
 export const sagaViewDocumentPdf = withAlert(function* ({ payload }: ReturnType<typeof viewDocumentPdf>) {
-  const document: Document = yield call(InvoiceApi.getDocument, payload.documentId);
+  const document = yield* readAfterOrders('documents', call(InvoiceApi.getDocument, payload.documentId));
   yield put(updateOpenDocument(document));
 });
 
@@ -33,7 +34,7 @@ export const sagaShareDocumentPdf = withAlert(function* ({ payload }: ReturnType
 
 export const sagaConvertToInvoice = withAlert(function* ({ payload }: ReturnType<typeof convertToInvoice>) {
   const asked: DocumentsState = yield select(selectDocuments);
-  const invoice: Document = yield call(InvoiceApi.postConvertToInvoice, payload.documentId);
+  const invoice = yield* giveOrder('documents', call(InvoiceApi.postConvertToInvoice, payload.documentId));
   const now: DocumentsState = yield select(selectDocuments);
   // Left and opened again, the quote is looked at: nobody waits for its invoice any more.
   if (now.documentOpened === asked.documentOpened) yield put(setDocumentEditor(invoice));

@@ -90,6 +90,8 @@ describe('a validation', () => {
     ['FA-2', '-1', false],
     ['FA-2', '2.5', false],
     ['FA-2', '1e2', false],
+    ['FA-2', '99999', true],
+    ['FA-2', '100000', false],
   ])('with the number "%s" and "%s" days after FA-1 is possible: %s', (documentNumber, days, isPossible) => {
     expect(isNumberingValid({ documentNumber, days }, 'FA-1')).toBe(isPossible);
   });

@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { fetchUserCorporate } from '@/business/corporate/corporateActions';
+import { loadCustomers } from '@/business/invoice/customerActions';
 import { loadDocuments, loadSettings } from '@/business/invoice/documentActions';
 import { selectDocumentEditor, selectDocumentsSettings } from '@/business/invoice/documentSelectors';
 import { setDocumentEditor, setSettings } from '@/business/invoice/documentSlice';
@@ -24,6 +25,7 @@ beforeEach(async () => {
 });
 
 const button = (name: string) => screen.getByRole('button', { name });
+const field = (name: string) => screen.getByLabelText(name);
 const type = async (label: string, text: string) =>
   fireEvent.changeText(await screen.findByLabelText(label), text);
 
@@ -35,16 +37,47 @@ function open(...names: string[]) {
 test('a customer form that was closed while it saved leaves the editor open', async () => {
   open('INVOICE_DOCUMENT_MANAGER', 'INVOICE_CUSTOMER_SELECTION');
   act(() => navigationRef.navigate('MODAL_ADD_EDIT_CUSTOMER', { fromDocumentCreation: true }));
-  await type('Nom ou Raison sociale (obligatoire)', 'Atelier Neuf');
   await type('Adresse (obligatoire)', '1 rue du Modèle');
   await type('Code postal (obligatoire)', '29000');
   await type('Ville (obligatoire)', 'Quimper');
+  await type('Nom ou Raison sociale (obligatoire)', '   ');
+  await act(async () => {});
+  expect(button('Enregistrer')).toBeDisabled();
+  await type('Nom ou Raison sociale (obligatoire)', 'Atelier Neuf');
   await waitFor(() => expect(button('Enregistrer')).toBeEnabled());
-  await app.sandbox.fail({ method: 'POST', path: '/invoice/customers', replyDelay: 500 });
+  await app.sandbox.fail({ method: 'POST', path: '/invoice/customers', replyDelay: 1000 });
   await act(async () => void fireEvent.press(button('Enregistrer')));
   act(() => navigationRef.goBack());
   await waitFor(() => expect(selectDocumentEditor(app.getState()).customer?.name).toBe('Atelier Neuf'));
   expect(getCurrentRouteName()).toBe('INVOICE_CUSTOMER_SELECTION');
+});
+
+test.each([
+  ['MODAL_ADD_EDIT_CUSTOMER', { id: 'customer-1' }, 'Enregistrer', () => field('Ville (obligatoire)')],
+  [
+    'MODAL_DOCUMENTS_CONFIGURATION_TERMS',
+    { type: 'INVOICE' },
+    'Valider',
+    () => field('Conditions de paiement*'),
+  ],
+  ['INVOICE_PARAMETERS_GENERAL_INFORMATION', undefined, 'Valider', () => field('Pied de page*')],
+  ['INVOICE_PARAMETERS_TVA', undefined, 'Enregistrer', () => screen.getByRole('switch')],
+  [
+    'INVOICE_PARAMETERS_LOOK',
+    undefined,
+    'Valider',
+    () => screen.getByRole('radio', { name: 'Couleur #FF5E5E' }),
+  ],
+])('what %s saves can’t be changed meanwhile', async (page, params, name, getControl) => {
+  await app.run(loadSettings());
+  await app.run(loadCustomers());
+  open();
+  act(() => navigationRef.navigate(page as 'MODAL_ADD_EDIT_CUSTOMER', params as { id: string }));
+  await waitFor(() => expect(getControl()).toBeEnabled());
+  await app.sandbox.fail({ method: 'PATCH', path: '/invoice/*', never: true });
+  await act(async () => void fireEvent.press(button(name)));
+  await waitFor(() => expect(button(name)).toBeBusy());
+  expect(getControl()).toBeDisabled();
 });
 
 test('VAT settings that never came are loaded first, and a failed save keeps what was typed', async () => {

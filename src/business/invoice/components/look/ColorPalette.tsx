@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { scaleUsingWidth } from '@/core/brand/scaling';
 import { THEME } from '@/core/brand/theme';
+import { useIsHeld } from '@/core/navigation/pageHold';
 import { useTranslation } from '@/core/texts/I18n';
 import { TouchableDim } from '@/design-system/components/buttons/TouchableDim';
 
@@ -14,6 +15,7 @@ type ColorPaletteProps = {
 /** A grid of many colours, twelve in a row. */
 export function ColorPalette({ palette, color, setColor }: ColorPaletteProps) {
   const { t } = useTranslation();
+  const isHeld = useIsHeld();
   const [width, setWidth] = useState(0);
   const size = width / 12;
   return (
@@ -30,6 +32,7 @@ export function ColorPalette({ palette, color, setColor }: ColorPaletteProps) {
               role="radio"
               aria-label={t('common.color', { color: each })}
               aria-checked={each === color}
+              disabled={isHeld}
               onPress={() => setColor(each)}
               style={{
                 width: size,

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { THEME } from '@/core/brand/theme';
+import { useIsHeld } from '@/core/navigation/pageHold';
 import { useTranslation } from '@/core/texts/I18n';
 import { TouchableDim } from '@/design-system/components/buttons/TouchableDim';
 import { Ok } from '@/ui/icons/Ok';
@@ -10,6 +11,7 @@ type ColorSelectorProps = { palette: readonly string[]; color: string; setColor:
 /** A row of round swatches, the chosen one ticked. */
 export function ColorSelector({ palette, color, setColor }: ColorSelectorProps) {
   const { t } = useTranslation();
+  const isHeld = useIsHeld();
   const [width, setWidth] = useState(20);
   const size = width / 7;
   return (
@@ -24,6 +26,7 @@ export function ColorSelector({ palette, color, setColor }: ColorSelectorProps) 
           role="radio"
           aria-label={t('common.color', { color: each })}
           aria-checked={each === color}
+          disabled={isHeld}
           onPress={() => setColor(each)}
           style={{
             width: size,

@@ -21,7 +21,8 @@ import { ModalBody } from '@/ui/modals/ModalBody';
 type Values = Record<EnumFields, string>;
 
 const SCHEMA = object({
-  name: string().required(),
+  // Spaces alone are no name.
+  name: string().required().matches(/\S/),
   address: string().required(),
   zipCode: string().required(),
   city: string().required(),

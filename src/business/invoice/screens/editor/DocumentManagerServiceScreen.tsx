@@ -53,14 +53,9 @@ function useVatUpkeep(form: UseFormReturn<LineValues>, { hasVAT, VATRate }: Docu
   useEffect(() => follow(), [hasVAT, VATRate]);
 }
 
-type LineFormProps = {
-  line?: DocumentItem;
-  settings: DocumentsSettings;
-  close: () => void;
-  isOpen: () => boolean;
-};
+type LineFormProps = { line?: DocumentItem; settings: DocumentsSettings; close: () => void };
 
-function LineForm({ line, settings, close, isOpen }: LineFormProps) {
+function LineForm({ line, settings, close }: LineFormProps) {
   const { t } = useTranslation();
   const navigation = useNavigation<Navigation>();
   const dispatch = useDispatch();
@@ -71,8 +66,6 @@ function LineForm({ line, settings, close, isOpen }: LineFormProps) {
     schema: getLineSchema(hasVAT),
     defaultValues: readLine(line, settings),
     save(values) {
-      // A second tap while the modal closes would add the line again.
-      if (!isOpen()) return;
       if (line) dispatch(updateDocumentEditorService(buildLine(values, line.id)));
       else dispatch(addDocumentEditorService(buildLine(values, createUuid())));
       close();
@@ -188,9 +181,7 @@ export function DocumentManagerServiceScreen({
       />
       <KeyboardAwareScrollViewWrapper contentContainerStyle={{ padding: scaleUsingWidth(20) }}>
         <LoadedSettings>
-          {(settings) => (
-            <LineForm line={line} settings={settings} close={close} isOpen={navigation.isFocused} />
-          )}
+          {(settings) => <LineForm line={line} settings={settings} close={close} />}
         </LoadedSettings>
       </KeyboardAwareScrollViewWrapper>
     </Modal>

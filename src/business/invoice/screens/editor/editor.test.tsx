@@ -1,10 +1,9 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { fetchUserCorporate } from '@/business/corporate/corporateActions';
-import { loadDocuments, loadSettings } from '@/business/invoice/documentActions';
+import { deleteDocument, loadDocuments, loadSettings } from '@/business/invoice/documentActions';
 import { selectDocumentEditor, selectInvoices } from '@/business/invoice/documentSelectors';
 import { setDocumentEditor } from '@/business/invoice/documentSlice';
 import type { Document } from '@/business/invoice/documentTypes';
-import { waitForSaves } from '@/business/invoice/sagas/sagaPersistDocument';
 import { getCurrentRouteName } from '@/core/navigation/navigationHelpers';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { showNavigators } from '@/testing/showNavigators';
@@ -23,7 +22,7 @@ jest.mock('@expo/react-native-action-sheet', () => ({
 const app = shareApplication('thomas@mail.example');
 let draft: Document;
 
-const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
+const press = (name: string) => void fireEvent.press(screen.getByRole('button', { name }));
 const navigate = (name: string) => act(() => navigationRef.navigate(name as 'TABBAR'));
 
 beforeEach(async () => {
@@ -35,16 +34,36 @@ beforeEach(async () => {
   navigate('TABBAR');
   navigate('INVOICE_DOCUMENT_MANAGER');
   await app.sandbox.fail({ method: 'PATCH', path: '/invoice/documents/*', replyDelay: 200, once: true });
-  press('Valider la facture');
 });
 
-/** Until the lists know of the save, too. */
-const settled = () => act(waitForSaves);
+/** Until the lists know of the save, too: a deletion takes its turn behind it, also one of nothing. */
+const settled = () => act(() => app.run(deleteDocument({ type: 'INVOICE' })));
+
+const save = () => press('Valider la facture');
+const leave = (choice: string) => {
+  press('Fermer');
+  act(() => choose(choice));
+};
+
+test.each([
+  ['Valider la facture', save, 'INVOICE_DOCUMENT_VALIDATION'],
+  ['Enregistrer et quitter', () => leave('Enregistrer et quitter'), 'Home'],
+])('"%s" leads on only with all that was changed', async (_case, order, end) => {
+  order();
+  fireEvent.changeText(screen.getByLabelText('Titre de votre facture (facultatif)'), 'Cuisine');
+  await settled();
+  expect(getCurrentRouteName()).toBe('INVOICE_DOCUMENT_MANAGER');
+  order();
+  await waitFor(() => expect(getCurrentRouteName()).toBe(end));
+  const stored: Document[] = await app.sandbox.state('documents');
+  expect(stored.find(({ id }) => id === draft.id)?.title).toBe('Cuisine');
+});
 
 describe('while a save runs', () => {
+  beforeEach(save);
+
   test('"Quitter" leaves, and the save leads nowhere', async () => {
-    press('Fermer');
-    act(() => choose('Quitter'));
+    leave('Quitter');
     await settled();
     expect(getCurrentRouteName()).toBe('Home');
     expect(selectDocumentEditor(app.getState())).toEqual({});

@@ -1,14 +1,21 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 import { useCallback } from 'react';
 import { useStore } from 'react-redux';
-import { type State, selectEditorOrder } from '@/business/invoice/documentSelectors';
+import { persistDocument } from '@/business/invoice/documentActions';
+import { type State, selectDocumentEditor, selectEditorOrder } from '@/business/invoice/documentSelectors';
 import { setEditorOrder } from '@/business/invoice/documentSlice';
+import type { Document, DocumentEditor } from '@/business/invoice/documentTypes';
 import { getCurrentRouteName } from '@/core/navigation/navigationHelpers';
 import { REPLACED, useDispatchPromise } from '@/core/sagas/useDispatchPromise';
 
+/** Whether the editor shows just what was saved. */
+const isUnchanged = (editor: DocumentEditor, saved: Document) =>
+  Object.entries(saved).every(([name, value]) => editor[name as keyof Document] === value);
+
 /**
  * Saves or deletes the document in the editor. Of several orders, and of leaving meanwhile, only the last leads
- * anywhere, and only while the editor is in front: the user may be typing a line by then.
+ * anywhere, and only while the editor is in front: the user may be typing a line by then. What was changed since a save
+ * would be left behind: the editor stays for the next one.
  */
 export function useEditorOrder() {
   const store = useStore<State>();
@@ -19,7 +26,9 @@ export function useEditorOrder() {
       store.dispatch(setEditorOrder(order));
       let next = onSuccess;
       try {
-        await dispatchPromise(action);
+        const document = await dispatchPromise<Document>(action);
+        const editor = selectDocumentEditor(store.getState());
+        if (persistDocument.match(action) && !isUnchanged(editor, document)) next = () => {};
       } catch (error) {
         next = error === REPLACED ? () => {} : onError;
       }

@@ -1,5 +1,5 @@
 import { useFocusEffect, useNavigation, useScrollToTop } from '@react-navigation/native';
-import { useCallback, useEffectEvent, useMemo, useRef, useState } from 'react';
+import { type RefObject, useCallback, useEffectEvent, useMemo, useRef, useState } from 'react';
 import { type FlatList, ScrollView, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import type { Navigation } from '@/app/routes/records';
@@ -34,6 +34,9 @@ import { useDocumentList } from './useDocumentList';
 
 const ALL = 'ALL';
 const GAP = scaleUsingHeight(16);
+
+const showStart = <Item,>(list: RefObject<FlatList<Item> | null>) =>
+  list.current?.scrollToOffset({ offset: 0, animated: false });
 
 type DocumentBodyProps = {
   /** Without one, the documents of all customers, and the customers. */
@@ -70,6 +73,7 @@ export function DocumentBody({ customerId, initialTab }: DocumentBodyProps) {
     if (next === tab) return;
     setTab(next);
     setFilter(undefined);
+    showStart(chipsRef);
     lists[next]?.complete();
   }
 
@@ -99,6 +103,8 @@ export function DocumentBody({ customerId, initialTab }: DocumentBodyProps) {
   });
   useFocusEffect(
     useCallback(() => {
+      // Not as it loses the focus: a browser moves nothing that is covered.
+      showStart(chipsRef);
       // Without the parameter this runs again, with the tab in view.
       if (initialTab) {
         enterAt(initialTab);
@@ -106,7 +112,7 @@ export function DocumentBody({ customerId, initialTab }: DocumentBodyProps) {
       }
       enter();
       return () => {
-        listRef.current?.scrollToOffset({ offset: 0, animated: false });
+        showStart(listRef);
         setFilter(undefined);
       };
     }, [initialTab]),
@@ -114,8 +120,8 @@ export function DocumentBody({ customerId, initialTab }: DocumentBodyProps) {
 
   const counts = { invoices, estimates, customers };
   const isEmpty = {
-    INVOICE: invoices.ALL === 0,
-    ESTIMATE: estimates.ALL === 0,
+    INVOICE: (invoices.ALL ?? lists.INVOICE.total) === 0,
+    ESTIMATE: (estimates.ALL ?? lists.ESTIMATE.total) === 0,
     CUSTOMER: customers.active + customers.archived === 0,
   };
   const empty = useMemo(() => <EmptyTab tab={tab} />, [tab]);

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { memo, type ReactElement, type RefObject, useCallback, useMemo } from 'react';
+import { memo, type ReactElement, type RefObject, useCallback, useEffect, useMemo, useRef } from 'react';
 import {
   ActivityIndicator,
   type FlatList,
@@ -56,8 +56,13 @@ export const DocumentsList = memo(function DocumentsList({
   const { navigate } = useNavigation<Navigation>();
   const months = useMemo(() => groupByMonth(documents), [documents]);
 
+  const shown = useRef(documents);
+  useEffect(() => {
+    shown.current = documents;
+  }, [documents]);
   const open = useCallback(
-    (document: Document) => {
+    (id: string) => {
+      const document = shown.current.find((each) => each.id === id)!;
       dispatch(setDocumentEditor(document));
       navigate(document.status === 'DRAFT' ? 'INVOICE_DOCUMENT_MANAGER' : 'INVOICE_DOCUMENT_SUMMARY');
     },
@@ -74,7 +79,7 @@ export const DocumentsList = memo(function DocumentsList({
         createdDate={item.createdAt}
         deadlineDate={item.dueDate}
         isLate={Boolean(item.isLate) && (item.status === 'WAITING' || item.status === 'SENT')}
-        onPress={() => open(item)}
+        onPress={open}
       />
     ),
     [open],

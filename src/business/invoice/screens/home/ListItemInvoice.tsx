@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { memo, useState } from 'react';
 import { Pressable, View } from 'react-native';
 import { DocumentPrice } from '@/business/invoice/components/DocumentPrice';
 import type { EnumDocumentStatus } from '@/business/invoice/documentConstants';
@@ -44,8 +44,8 @@ function FormattedTitle({ customerName, title }: Pick<ListItemInvoiceProps, 'cus
   );
 }
 
-/** One quote or invoice in a list. */
-export function ListItemInvoice({
+/** One quote or invoice in a list. Drawn anew only for other values: a list comes again each time that it is opened. */
+export const ListItemInvoice = memo(function ListItemInvoice({
   id,
   customerName,
   title,
@@ -115,4 +115,4 @@ export function ListItemInvoice({
       </View>
     </Pressable>
   );
-}
+});

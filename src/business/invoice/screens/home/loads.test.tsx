@@ -37,6 +37,8 @@ const fling = () =>
 
 const countRows = () => getList().props.data.filter(({ item }: { item?: object }) => item).length;
 
+const isUncovered = () => expect(screen.UNSAFE_queryAllByProps({ 'aria-busy': true })).toHaveLength(0);
+
 async function openTab() {
   await act(async () => navigationRef.navigate('TABBAR', { screen: 'TABBAR_INVOICE' }));
 }
@@ -52,7 +54,7 @@ async function signInAndOpen() {
   await openTab();
   await shows('Payé');
   // The list that the sign-in brought is there before a fresh one.
-  await waitFor(() => expect(screen.UNSAFE_queryAllByProps({ 'aria-busy': true })).toHaveLength(0));
+  await waitFor(isUncovered);
 }
 
 test.each([
@@ -115,12 +117,32 @@ test('the tab asks for nothing before it is opened, and then for what the sign-i
   expect(await documentCalls()).toBe(before + 1);
 });
 
-test('neither a count, nor a page of another tab, nor the next one of this draws a row anew', async () => {
+test('a company without documents is told so, also when they can’t be counted', async () => {
+  await app.signIn('camille@mail.example');
+  await app.run(fetchUserCorporate());
+  await app.sandbox.fail({ path: '/invoice/documents/countByStatus', status: 500 });
+  await app.run(signInSuccess());
+  showNavigators(app.store);
+  await openTab();
+  await screen.findByText('Créez votre première facture');
+});
+
+test('the list waits for no count', async () => {
+  await app.run(signInSuccess());
+  await app.sandbox.fail({ path: '/invoice/documents/countByStatus', never: true });
+  showNavigators(app.store);
+  await openTab();
+  await shows('Payé');
+  await waitFor(isUncovered);
+});
+
+test('neither a count nor any page, of this tab or another, draws a row anew', async () => {
   await signInAndOpen();
   expect(mockDraw).toHaveBeenCalled();
   mockDraw.mockClear();
   await act(async () => void (await app.run(loadCount())));
   await act(async () => void (await app.run(loadDocuments({ type: 'ESTIMATE' }))));
+  await act(async () => void (await app.run(loadDocuments({ type: 'INVOICE' }))));
   await fling();
   await waitFor(() => expect(countRows()).toBe(130));
   expect(mockDraw).not.toHaveBeenCalled();

@@ -75,6 +75,8 @@ export function useDocumentList({ type, customerId, status }: ListOptions) {
   const isOtherList = !hasAll && loadedStatus !== status;
   return {
     documents,
+    /** How many documents of the type there are, once all of them are here. */
+    total: hasAll && !status ? documents?.length : undefined,
     /** The former list isn't the one that was asked for, or not the newest. */
     isCovered: isFocused && (first.isLoading ? !isPull : !documents && !first.error),
     isRefreshing: first.isLoading && isPull,

@@ -7,7 +7,7 @@ import type { ScreenProps } from '@/app/routes/records';
 import { LoadedSettings } from '@/business/invoice/components/LoadedSettings';
 import { patchSettings } from '@/business/invoice/documentActions';
 import type { DocumentsSettings } from '@/business/invoice/documentTypes';
-import { readDays } from '@/business/invoice/readDays';
+import { MAX_DAYS_LENGTH, readDays } from '@/business/invoice/readDays';
 import { TERMS_SETTINGS, type TermsOf } from '@/business/invoice/termsSettings';
 import { scaleUsingHeight, scaleUsingWidth } from '@/core/brand/scaling';
 import { useNoWayBack } from '@/core/navigation/useNoWayBack';
@@ -51,6 +51,7 @@ function DocumentsParametersDelayInput({ control, label }: { control: Control<Va
               inputRef={field.ref}
               aria-label={label}
               keyboardType="numeric"
+              maxLength={MAX_DAYS_LENGTH}
               withLabel={false}
               value={field.value}
               onChangeText={field.onChange}

@@ -1,6 +1,7 @@
 import { View } from 'react-native';
-import { useDispatch } from 'react-redux';
+import { useDispatch, useSelector } from 'react-redux';
 import { updateDocumentStatus } from '@/business/invoice/documentActions';
+import { selectChosenStatus } from '@/business/invoice/documentSelectors';
 import { useEditorField } from '@/business/invoice/hooks/useEditorField';
 import { scaleUsingWidth } from '@/core/brand/scaling';
 import { useTranslation } from '@/core/texts/I18n';
@@ -14,7 +15,7 @@ export function StatusPicker() {
   const dispatch = useDispatch();
   const id = useEditorField('id') ?? '';
   const type = useEditorField('type');
-  const status = useEditorField('status');
+  const status = useSelector(selectChosenStatus);
   const isCancelled = status === 'CANCELLED';
   return (
     <View style={{ width: scaleUsingWidth(140) }}>

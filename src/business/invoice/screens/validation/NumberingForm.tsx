@@ -12,7 +12,7 @@ import type { PreviewOutcome, ValidationOutcome } from '@/business/invoice/docum
 import { findNextDocumentNumber } from '@/business/invoice/findNextDocumentNumber';
 import { useDocumentType } from '@/business/invoice/hooks/useDocumentType';
 import { useEditorField } from '@/business/invoice/hooks/useEditorField';
-import { readDays } from '@/business/invoice/readDays';
+import { MAX_DAYS_LENGTH, readDays } from '@/business/invoice/readDays';
 import { useSurvicateTriggerEvent } from '@/business/settings/hooks/useSurvicateTriggerEvent';
 import { EnumTypeAlert, setAlertMessage } from '@/core/alerts/alertSlice';
 import { BRAND_CONFIG } from '@/core/brand/brandConfig';
@@ -125,8 +125,7 @@ export function NumberingForm({ lastDocumentNumber }: { lastDocumentNumber: stri
         error={Number.isNaN(readDays(days)) ? 'invalid' : undefined}
         touched={isTouched}
         keyboardType="numeric"
-        // With more, no calendar knows the due date.
-        maxLength={5}
+        maxLength={MAX_DAYS_LENGTH}
       />
       <NumberingField
         label={label('dueDate')}

@@ -8,6 +8,7 @@ import { navigationRef } from '@/core/navigation/navigationRef';
 import { showNavigators } from '@/testing/showNavigators';
 import { shareApplication } from '@/testing/startApplication';
 
+const pause = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
 const app = shareApplication('thomas@mail.example');
 
 test('while a document is issued nothing leads back, and no preview comes between', async () => {
@@ -30,10 +31,14 @@ test('while a document is issued nothing leads back, and no preview comes betwee
   act(() => navigationRef.goBack());
   expect(getCurrentRouteName()).toBe('INVOICE_DOCUMENT_VALIDATION');
 
+  const last = validate();
   const seen = new Set<string | undefined>();
   const unsubscribe = navigationRef.addListener('state', () => void seen.add(getCurrentRouteName()));
   await waitFor(() => expect(getCurrentRouteName()).toBe('INVOICE_DOCUMENT_SUMMARY'));
   unsubscribe();
+  // The page beneath can still be touched while the summary comes.
+  act(() => void fireEvent.press(last));
+  await pause(500);
   expect([...seen]).toEqual(['INVOICE_DOCUMENT_SUMMARY']);
   const calls = (await app.sandbox.requests()).filter(
     ({ method, path }) => method === 'POST' && path.endsWith('/validate'),
