@@ -1,0 +1,22 @@
+// The kits of vendors, as far as the application waits for their answers or a check looks at what they were told.
+import type { Host } from './createNativeModules';
+import { answer } from './nativeModule';
+
+export function vendorModules({ isAndroid, surveyUser }: Host) {
+  let isStarted = !isAndroid;
+  return {
+    AmplitudeReactNativeConnectivity: { getNetworkConnectivityStatus: answer({ isConnected: true }) },
+    // On Android it drops what it is told before its start.
+    SurvicateBindings: {
+      initializeSdk() {
+        isStarted = true;
+      },
+      setUserId(id: string) {
+        if (isStarted) surveyUser.id = id;
+      },
+      setUserTrait(name: string, value: string) {
+        if (isStarted) surveyUser[name] = value;
+      },
+    },
+  };
+}
