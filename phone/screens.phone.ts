@@ -1,8 +1,6 @@
-import { isField } from './device/keyboard';
-import { readApplication } from './device/readApplication';
 import { onPhones, type Tools } from './onPhones';
 import { fillSandbox, screenParams } from './screenParams';
-import { signIn } from './signIn';
+import { startTour } from './startTour';
 
 /** As many phones share the screens. */
 const PHONES = 4;
@@ -20,23 +18,16 @@ const findWays = ({ routeNames = [], routes }: State, outer: Way = []): Way[] =>
   ),
 ];
 
-async function openScreens({ open, at, sandbox }: Tools, phoneNumber: number): Promise<void> {
-  async function start() {
-    const { phone, user } = open();
-    await signIn(user);
-    const application = readApplication(phone);
-    await user.waitFor(() => Object.keys(application.state().transactions)[0], 'No transactions came');
-    return { phone, user, application };
-  }
-  await fillSandbox(sandbox);
-  let { phone, user, application } = await start();
-  const params: Record<string, object | undefined> = await screenParams(application.state(), sandbox);
+async function openScreens(tools: Tools, phoneNumber: number): Promise<void> {
+  await fillSandbox(tools.sandbox);
+  const tour = await startTour(tools);
+  const params: Record<string, object | undefined> = await screenParams(tour.readState(), tools.sandbox);
 
   const outermost: string[] = [];
   const known = new Set<string>();
   const waiting: Way[] = [];
   function findMore(): void {
-    for (const way of findWays(application.navigation().getRootState() as State)) {
+    for (const way of findWays(tour.readNavigation() as State)) {
       if (!outermost.includes(way[0])) outermost.push(way[0]);
       const name = way.at(-1)!;
       if (known.has(name) || outermost.indexOf(way[0]) % PHONES !== phoneNumber) continue;
@@ -44,32 +35,15 @@ async function openScreens({ open, at, sandbox }: Tools, phoneNumber: number): P
       waiting.push(way);
     }
   }
-  findMore();
 
+  findMore();
   for (let way = waiting.shift(); way; way = waiting.shift()) {
-    at(way.join(' '));
-    const given = way
-      .slice(1)
-      .reduceRight(
-        (inside: object | undefined, screen, index) => ({ ...params[way![index]], screen, params: inside }),
-        params[way.at(-1)!],
-      );
-    const [name] = way;
-    phone.run(() => application.navigation().navigate(name, phone.copy(given)));
-    await user.settle();
-    for (const element of phone.renderer.elements()) {
-      if (/ScrollView$/.test(element.name)) phone.finger.scroll(element, 50, 50);
-      if (isField(element)) phone.keyboard.focus(element);
-      phone.finger.drag(element, 60, 60);
+    const [name, ...inner] = way;
+    let given = params[way.at(-1)!];
+    for (const [index, screen] of [...inner.entries()].reverse()) {
+      given = { ...params[way[index]], screen, params: given };
     }
-    await user.settle(300);
-    try {
-      findMore();
-      phone.run(() => application.navigation().navigate('TABBAR'));
-    } catch {
-      // It shows nothing but its excuse.
-      ({ phone, user, application } = await start());
-    }
+    await tour.visit(name, given, findMore);
   }
   console.log(`${known.size} screens`);
 }
@@ -77,3 +51,12 @@ async function openScreens({ open, at, sandbox }: Tools, phoneNumber: number): P
 for (let number = 0; number < PHONES; number++) {
   onPhones(`every screen opens: phone ${number + 1} of ${PHONES}`, (tools) => openScreens(tools, number));
 }
+
+onPhones('every section of the gallery opens', async (tools) => {
+  const tour = await startTour(tools);
+  const sections = await tour.visit('GALLERY', undefined, ({ renderer }) =>
+    renderer.elements().filter(({ props }) => props.role === 'link'),
+  );
+  for (const { text } of sections!) await tour.visit('GALLERY_SECTION', { name: text }, () => {});
+  console.log(`${sections!.length} sections`);
+});

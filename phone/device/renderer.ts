@@ -1,4 +1,5 @@
 // The native side of React's drawings: keeps the tree of the last commit, and sends events.
+import { behind, putBehind } from './behind';
 import { type Loose, quiet, type Realm } from './realm';
 
 type Family = { tag: number; name: string; instance: Loose; latest?: object };
@@ -13,42 +14,44 @@ export type Drawn = {
   props: Record<string, Loose>;
   parent?: Drawn;
   children: Drawn[];
-  text: string;
+  /** All that it says. */
+  readonly text: string;
 };
 
 export type Renderer = ReturnType<typeof createRenderer>;
 
 type Options = {
   main: Realm & { run: (callback: () => unknown) => unknown };
-  /** From an object of the application's context to what stands behind it. */
-  native: WeakMap<object, Loose>;
   window: { width: number; height: number };
   /** Hears of each event before the application does. */
   onEvent: (name: string, tag: number, event: object) => void;
   /** Carries out what the application tells an element to do. */
   onCommand: (element: Drawn, name: string, args: Loose[]) => void;
+  report: (kind: string, text: string) => void;
 };
 
-export function createRenderer({ main, native, window, onEvent, onCommand }: Options) {
+export function createRenderer({ main, window, onEvent, onCommand, report }: Options) {
   const roots = new Map<number, object[]>();
   const families = new Map<number, Family>();
   const unplaced = new Set<number>();
   let dispatch: (instance: Loose, name: string, event: object) => void;
   let priority = 0;
   let lastCommit = 0;
+  /** What was last read of the tree, until it changes. */
+  let drawn: Drawn[] | undefined;
 
   function make(family: Family, props: State['props'], children: object[]): object {
     const handle = new main.global.Object();
-    native.set(handle, { family, props, children });
+    putBehind(handle, { family, props, children });
     family.latest = handle;
     return handle;
   }
   function clone(handle: object, props: State['props'] = {}, children?: object[]): object {
-    const node: State = native.get(handle);
+    const node: State = behind(handle);
     return make(node.family, { ...node.props, ...props }, children ?? node.children.slice());
   }
   const stateOf = (handle: Loose): State =>
-    native.get(handle) ?? native.get(handle.__internalInstanceHandle.stateNode.node);
+    behind(handle) ?? behind(handle.__internalInstanceHandle.stateNode.node);
 
   /** No real layout, which the unit tests check: each box has the size that it asks for, or a plausible one. */
   function measure(handle: Loose) {
@@ -99,13 +102,19 @@ export function createRenderer({ main, native, window, onEvent, onCommand }: Opt
     cloneNodeWithNewChildrenAndProps: (handle: object, props: State['props']) => clone(handle, props, []),
     createChildSet: () => new main.global.Array(),
     appendChild(parent: object, child: object) {
-      native.get(parent).children.push(child);
+      const { family, children }: State = behind(parent);
+      children.push(child);
+      const { family: own, props }: State = behind(child);
+      if (own.name === 'RCTRawText' && !/Text$/.test(family.name)) {
+        report('text', `"${props.text}" is not shown: it stands in no text.`);
+      }
       return parent;
     },
     appendChildToSet: (set: object[], child: object) => set.push(child),
     completeRoot(rootTag: number, set: object[]) {
       roots.set(rootTag, Array.from(set));
       lastCommit = performance.now();
+      drawn = undefined;
       setImmediate(() => {
         const tags = [...unplaced];
         unplaced.clear();
@@ -125,15 +134,32 @@ export function createRenderer({ main, native, window, onEvent, onCommand }: Opt
   };
 
   function read(handle: object, parent?: Drawn): Drawn {
-    const { family, props, children }: State = native.get(handle);
+    const { family, props, children }: State = behind(handle);
     const { tag, name, instance } = family;
-    const element: Drawn = { tag, name, instance, props, parent, children: [], text: '' };
+    const element: Drawn = {
+      tag,
+      name,
+      instance,
+      props,
+      parent,
+      children: [],
+      get text() {
+        return props.text ?? this.children.map(({ text }) => text).join('');
+      },
+    };
     if (props.display !== 'none') element.children = children.map((child) => read(child, element));
-    element.text = props.text ?? element.children.map(({ text }) => text).join('');
     return element;
   }
-  const flatten = (elements: Drawn[]): Drawn[] =>
-    elements.flatMap((element) => [element, ...flatten(element.children)]);
+
+  function readAll(): Drawn[] {
+    const found: Drawn[] = [];
+    const add = (element: Drawn) => {
+      found.push(element);
+      element.children.forEach(add);
+    };
+    for (const handle of [...roots.values()].flat()) add(read(handle));
+    return found;
+  }
 
   return {
     manager,
@@ -142,7 +168,10 @@ export function createRenderer({ main, native, window, onEvent, onCommand }: Opt
     measureTag: (tag: number) => measure(families.get(tag)!.latest),
     send,
     /** All elements that are drawn, the frontmost last. */
-    elements: () => flatten([...roots.values()].flat().map((handle) => read(handle))),
+    elements(): Drawn[] {
+      drawn ??= readAll();
+      return drawn;
+    },
     /** How many milliseconds ago something was drawn. */
     restsFor: () => performance.now() - lastCommit,
   };

@@ -47,7 +47,6 @@ export function startPhone({ platform, bundle, sandbox, report }: Options) {
     }
   }
   const main = { ...realm, run };
-  const native = new WeakMap<object, Loose>();
   const modules = new Map<string, () => Loose>();
   const emit = (name: string, payload?: Loose) =>
     run(() => modules.get('RCTDeviceEventEmitter')!().emit(name, copy(payload)));
@@ -56,8 +55,8 @@ export function startPhone({ platform, bundle, sandbox, report }: Options) {
   const network = createNetwork(sandbox, emit);
   const renderer = createRenderer({
     main,
-    native,
     window: WINDOW,
+    report,
     onEvent: (...event) => worklets.handleEvent(...event),
     onCommand(element, name, args) {
       if (name === 'focus' || name === 'blur') keyboard[name](element);
@@ -81,7 +80,7 @@ export function startPhone({ platform, bundle, sandbox, report }: Options) {
     btoa,
     HermesInternal: { hasPromise: () => true },
   });
-  const worklets = createWorklets({ main, native, report, renderer });
+  const worklets = createWorklets({ main, report, renderer });
   const finger = createFinger({ renderer, worklets, emit });
   const keyboard = createKeyboard({ isAndroid, renderer, emit, window: WINDOW });
 

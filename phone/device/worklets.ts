@@ -2,6 +2,7 @@
 import { readFileSync } from 'node:fs';
 import { resolve } from 'node:path';
 import vm from 'node:vm';
+import { behind, putBehind } from './behind';
 import { createRealm, type Loose, quiet, type Realm } from './realm';
 import type { Renderer } from './renderer';
 
@@ -33,22 +34,21 @@ const calls = (code: string, name: string) =>
 
 type Options = {
   main: Realm & { run: (callback: () => unknown) => unknown };
-  native: WeakMap<object, Loose>;
   report: (kind: string, text: string) => void;
   renderer: Renderer;
 };
 
-export function createWorklets({ main, native, report, renderer }: Options) {
+export function createWorklets({ main, report, renderer }: Options) {
   const ui = createRealm();
   const isOfPhone = (value: unknown) => value instanceof Function;
 
   function pack(realm: Realm, data: Packed): object {
     const reference = new realm.global.Object();
-    native.set(reference, data);
+    putBehind(reference, data);
     reference.__serializableRef = true;
     return reference;
   }
-  const dataOf = (reference: Loose): Packed => native.get(reference) ?? { type: 'value', value: reference };
+  const dataOf = (reference: Loose): Packed => behind(reference) ?? { type: 'value', value: reference };
   const fieldsOf = (object: object) =>
     Object.entries(object).map(([key, value]): [string, Packed] => [key, dataOf(value)]);
 
@@ -65,7 +65,7 @@ export function createWorklets({ main, native, report, renderer }: Options) {
     if (type === 'worklet') return global.__valueUnpacker(makeObject(), 'Worklet');
     if (type === 'object') {
       const object = makeObject();
-      if (data.state) native.set(object, data.state);
+      if (data.state) putBehind(object, data.state);
       return object;
     }
     if (type === 'function' && data.realm !== realm) {
@@ -110,7 +110,7 @@ export function createWorklets({ main, native, report, renderer }: Options) {
     const packArray = (items: ArrayLike<Loose>) =>
       pack(realm, { type: 'array', items: Array.from(items, dataOf) });
     const packObject = (object: object, _isKept?: boolean, source?: object) =>
-      pack(realm, { type: 'object', fields: fieldsOf(object), state: native.get(source ?? object) });
+      pack(realm, { type: 'object', fields: fieldsOf(object), state: behind(source ?? object) });
     const packInitializer = (object: object) =>
       pack(realm, { type: 'initializer', fields: fieldsOf(object) });
     function packWorklet(object: object) {
