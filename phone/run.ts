@@ -16,12 +16,11 @@ async function main(): Promise<void> {
   async function runOneByOne(): Promise<void> {
     for (let next = waiting.shift(); next; next = waiting.shift()) {
       const startedAt = Date.now();
-      const complaint = await run(next.name, next.platform);
+      const faults = await run(next.name, next.platform);
       const seconds = ((Date.now() - startedAt) / 1000).toFixed(1);
-      console.log(`${complaint ? '✗' : '✓'} ${next.platform}: ${next.name} (${seconds} s)`);
-      if (!complaint) continue;
-      failed += 1;
-      console.log(complaint);
+      console.log(`${faults.length > 0 ? '✗' : '✓'} ${next.platform}: ${next.name} (${seconds} s)`);
+      if (faults.length > 0) failed += 1;
+      for (const fault of faults) tell(fault);
     }
   }
   await Promise.all(Array.from({ length: availableParallelism() }, runOneByOne));
@@ -29,8 +28,18 @@ async function main(): Promise<void> {
   process.exitCode = failed > 0 ? 1 : 0;
 }
 
+const told = new Set<string>();
+
+/** Many checks may meet the same fault, each at another place: only the first tells all of it. */
+function tell(fault: string): void {
+  const isKnown = told.has(withoutPlace(fault));
+  console.log(isKnown ? `${fault.slice(0, 100).split('\n')[0]} (as above)` : fault.trim());
+  told.add(withoutPlace(fault));
+}
+const withoutPlace = (fault: string) => fault.replace(/\n {2}at .*/, '').trim();
+
 /** In a process of its own, as a phone has its own memory. Gives what went wrong. */
-async function run(name: string, platform: Platform): Promise<string> {
+async function run(name: string, platform: Platform): Promise<string[]> {
   const args = ['--import', 'tsx', join(__dirname, 'runCheck.ts'), name, platform];
   const child = spawn(process.execPath, args, { stdio: ['ignore', 'pipe', 'pipe'] });
   let output = '';
@@ -40,7 +49,7 @@ async function run(name: string, platform: Platform): Promise<string> {
     });
   }
   const [code] = await once(child, 'close');
-  return code === 0 ? '' : output.trim() || `It ended with ${code}.`;
+  return code === 0 ? [] : (output || `It ended with ${code}.`).split(/^(?=• )/m);
 }
 
 main().catch((error) => {

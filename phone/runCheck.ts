@@ -21,7 +21,8 @@ async function main(name: string, platform: Platform): Promise<void> {
     const [fault] = /\w*Error: [^\n\]]*/.exec(text) ?? [text];
     if (!isFault(kind, text) || faults.has(fault)) return;
     faults.add(fault);
-    console.log([place, text.split('\n').slice(0, 12).join('\n')].filter(Boolean).join(': '));
+    const [first, ...others] = text.split('\n').slice(0, 12);
+    console.log([`• ${first}`, place && `at ${place}`, ...others].filter(Boolean).join('\n  '));
   }
 
   try {
