@@ -1,12 +1,14 @@
 import type { Sandbox } from '../sandbox/startSandbox';
 import type { User } from './device/createUser';
+import type { Memory } from './device/memory';
 import type { Phone, Platform } from './device/startPhone';
 
 export type Tools = {
   platform: Platform;
   /** This check's own. */
   sandbox: Sandbox;
-  /** Starts the application. */
+  memory: Memory;
+  /** Starts the application, anew when it runs already. */
   open: () => { phone: Phone; user: User };
   /** Says what the check is at, for the faults that the phone finds there. */
   at: (place: string) => void;

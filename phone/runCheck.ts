@@ -3,6 +3,7 @@ import { startSandbox } from '../sandbox/startSandbox';
 import { findBundle } from './bundles';
 import { chooseChecks } from './chooseChecks';
 import { createUser } from './device/createUser';
+import { createMemory } from './device/memory';
 import { type Phone, type Platform, startPhone } from './device/startPhone';
 
 /** The application also writes down what the back end refuses, which is no fault. */
@@ -13,6 +14,7 @@ async function main(name: string, platform: Platform): Promise<void> {
   const check = chooseChecks([]).find((each) => each.name === name)!;
   const sandbox = await startSandbox();
   const faults = new Set<string>();
+  const memory = createMemory();
   let place = '';
   let running: Phone | undefined;
 
@@ -28,10 +30,17 @@ async function main(name: string, platform: Platform): Promise<void> {
   try {
     await check.run({
       platform,
+      memory,
       sandbox,
       open() {
         running?.stop();
-        running = startPhone({ platform, bundle: findBundle(platform), sandbox: sandbox.url, report });
+        running = startPhone({
+          platform,
+          memory,
+          bundle: findBundle(platform),
+          sandbox: sandbox.url,
+          report,
+        });
         return { phone: running, user: createUser(running) };
       },
       at(next) {

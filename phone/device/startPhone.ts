@@ -7,6 +7,7 @@ import { createNativeModules } from '../native/createNativeModules';
 import { createClock } from './clock';
 import { createFinger } from './finger';
 import { createKeyboard } from './keyboard';
+import type { Memory } from './memory';
 import { createNetwork } from './network';
 import { createRealm, type Loose } from './realm';
 import { createRenderer } from './renderer';
@@ -23,6 +24,7 @@ export type Report = (kind: string, text: string) => void;
 
 type Options = {
   platform: Platform;
+  memory: Memory;
   /** The file with its bundle. */
   bundle: string;
   /** The address of a running one. */
@@ -32,7 +34,7 @@ type Options = {
 
 export type Phone = ReturnType<typeof startPhone>;
 
-export function startPhone({ platform, bundle, sandbox, report }: Options) {
+export function startPhone({ platform, memory, bundle, sandbox, report }: Options) {
   const isAndroid = platform === 'android';
   const realm = createRealm();
   const { global, context, copy } = realm;
@@ -91,6 +93,7 @@ export function startPhone({ platform, bundle, sandbox, report }: Options) {
     handedOver,
     surveyUser,
     isAndroid,
+    memory,
     window: WINDOW,
     insets: INSETS,
     dom: renderer.dom,

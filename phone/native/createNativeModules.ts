@@ -1,3 +1,4 @@
+import type { Memory } from '../device/memory';
 import type { Loose, Realm } from '../device/realm';
 import { createExpo } from './expo';
 import { createFiles } from './files';
@@ -10,6 +11,7 @@ import { vendorModules } from './vendors';
 export type Host = {
   realm: Realm;
   isAndroid: boolean;
+  memory: Memory;
   window: { width: number; height: number };
   insets: { top: number; right: number; bottom: number; left: number };
   dom: Record<string, Loose>;
@@ -45,5 +47,5 @@ export function createNativeModules(host: Host): void {
   };
   global.__turboModuleProxy = findModule;
   global.nativeModuleProxy = new Proxy({}, { get: (_target, name) => findModule(name as string) });
-  global.expo = createExpo(host.realm, files.expo, (name) => name in modules);
+  global.expo = createExpo(host, files.expo, (name) => name in modules);
 }

@@ -1,18 +1,30 @@
 // What Expo's packages find on a phone: a few classes, and a module for each of them.
 import { randomUUID } from 'node:crypto';
-import type { Loose, Realm } from '../device/realm';
+import type { Loose } from '../device/realm';
+import type { Host } from './createNativeModules';
 import { answer, isOdd, moduleMaker } from './nativeModule';
 import { EventEmitter, NativeModule, SharedObject, SharedRef } from './sharedObject';
 
-function createModules({ copy }: Realm): Record<string, Loose> {
+/** The press on a notification that has opened the application, as the platform tells of it. */
+function readPress({ isAndroid, memory }: Host) {
+  const { pressed } = memory;
+  // Android tells of it again when it brings back an application that it had ended.
+  if (!isAndroid) memory.pressed = undefined;
+  const content = isAndroid ? { data: pressed } : {};
+  const trigger = isAndroid ? null : { payload: { aps: { alert: { data: pressed } } } };
+  return pressed ? { notification: { date: 1, request: { identifier: 'push', content, trigger } } } : null;
+}
+
+function createModules(host: Host): Record<string, Loose> {
   class NativeResponse extends SharedObject {
     status = 404;
   }
   class NativeRequest extends SharedObject {
-    start = copy(answer());
+    start = host.realm.copy(answer());
     cancel() {}
   }
-  const secrets = new Map<string, string>();
+  const { secrets } = host.memory;
+  const press = readPress(host);
   const granted = answer({ granted: true, status: 'granted', canAskAgain: true });
   const permissions = { getPermissionsAsync: granted, requestPermissionsAsync: granted };
   return {
@@ -39,19 +51,20 @@ function createModules({ copy }: Realm): Record<string, Loose> {
     ExponentImagePicker: { getCameraPermissionsAsync: granted, requestCameraPermissionsAsync: granted },
     ExpoTrackingTransparency: permissions,
     ExpoNotificationPermissionsModule: permissions,
-    ExpoNotificationsEmitter: { getLastNotificationResponse: () => null },
+    ExpoNotificationsEmitter: { getLastNotificationResponse: () => press },
     ExpoFetchModule: { NativeRequest, NativeResponse },
   };
 }
 
 /** `others` are further modules of Expo's; `isReactNative` tells what is none. */
 export function createExpo(
-  realm: Realm,
+  host: Host,
   others: Record<string, Loose>,
   isReactNative: (name: string) => boolean,
 ) {
+  const { realm } = host;
   const module = moduleMaker(realm);
-  const known = { ...createModules(realm), ...others };
+  const known = { ...createModules(host), ...others };
   const made: Record<string, Loose> = {};
   function findModule(name: string) {
     if (isOdd(name) || isReactNative(name)) return undefined;

@@ -7,8 +7,8 @@ type Place = { uri: string };
 /** Android lets the sharing package hand out the cache and the downloads alone. Of any other file nothing is shown. */
 const mayShare = (address: string) => /^file:\/\/\/(cache|downloads)\//.test(address);
 
-export function createFiles({ isAndroid, handedOver, realm }: Host) {
-  const disk = new Map<string, string>();
+export function createFiles({ isAndroid, memory, handedOver, realm }: Host) {
+  const disk = memory.files;
 
   async function download(url: string, { uri }: Place, options?: { headers?: Record<string, string> }) {
     const reply = await fetch(url, { headers: { ...options?.headers } });

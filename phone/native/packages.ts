@@ -1,10 +1,10 @@
 // The native modules of the packages that the application uses, Expo's apart.
+import type { Memory } from '../device/memory';
 import type { Loose } from '../device/realm';
 import type { Host } from './createNativeModules';
 import { answer, moduleMaker } from './nativeModule';
 
-function createStorage() {
-  const store = new Map<string, string>();
+function createStorage({ storage: store }: Memory) {
   return {
     multiGet: (keys: string[], tell: (error: null, pairs: [string, string | null][]) => void) =>
       tell(
@@ -23,7 +23,7 @@ function createStorage() {
   };
 }
 
-export function packageModules({ window, insets, gestures, realm }: Host): Record<string, Loose> {
+export function packageModules({ window, insets, gestures, memory, realm }: Host): Record<string, Loose> {
   const module = moduleMaker(realm);
   const hybrid = (methods = {}): Loose => module(methods, {}, () => hybrid());
   return {
@@ -31,7 +31,7 @@ export function packageModules({ window, insets, gestures, realm }: Host): Recor
     WorkletsModule: module({ installTurboModule: () => true }),
     ReanimatedModule: module({ installTurboModule: () => true }),
     RNGestureHandlerModule: module({ install: () => true, ...gestures }),
-    RNCAsyncStorage: module(createStorage()),
+    RNCAsyncStorage: module(createStorage(memory)),
     RNCSafeAreaContext: module({}, { initialWindowMetrics: { insets, frame: { x: 0, y: 0, ...window } } }),
     RNCNetInfo: module({ getCurrentState: answer({ type: 'wifi', isConnected: true, details: {} }) }),
     NitroModules: module({
