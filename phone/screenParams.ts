@@ -69,6 +69,7 @@ export async function screenParams(state: RootState, sandbox: Sandbox): Promise<
     KYC_COMPANY_BENEFICIAL_OWNER: { updateBO: nothing, position: 0 },
     LINK_DOCUMENT_TO_TRANSACTION: ofTransaction,
     MANSA_DETAILS: ofOffer,
+    MODAL_ACCOUNT_DETAILS: { accountId },
     MODAL_ADD_AGGREGATED_ACCOUNT: { screen: 'AGGREGATED_WIDGET', params: { type: 'add_connection' } },
     MODAL_ADD_BENEFICIARY_REJECTED: {},
     MODAL_ADD_BENEFICIARY_SUCCESS: {},

@@ -1,5 +1,5 @@
 import { onPhones, type Tools } from './onPhones';
-import { fillSandbox, screenParams } from './screenParams';
+import { screenParams } from './screenParams';
 import { startTour } from './startTour';
 
 /** As many phones share the screens. */
@@ -19,7 +19,6 @@ const findWays = ({ routeNames = [], routes }: State, outer: Way = []): Way[] =>
 ];
 
 async function openScreens(tools: Tools, phoneNumber: number): Promise<void> {
-  await fillSandbox(tools.sandbox);
   const tour = await startTour(tools);
   const params: Record<string, object | undefined> = await screenParams(tour.readState(), tools.sandbox);
 

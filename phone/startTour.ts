@@ -1,14 +1,28 @@
 import { isField } from './device/keyboard';
 import { readApplication } from './device/readApplication';
 import type { Tools } from './onPhones';
+import { fillSandbox } from './screenParams';
 import { signIn } from './signIn';
 
 /** Signs Camille in, and opens screens by their names, one after the other. */
-export async function startTour({ open, at }: Tools) {
+export async function startTour({ open, at, sandbox }: Tools) {
+  await fillSandbox(sandbox);
   async function start() {
     const { phone, user } = open();
     await signIn(user);
     const application = readApplication(phone);
+    const goTo = (name: string) => phone.run(() => application.navigation().navigate(name));
+    // Some screens show what was chosen on the way to them.
+    goTo('BENEFICIARY_LIST');
+    await user.press(/Hélène Ménard/);
+    await user.press('Modifier');
+    await user.see('Enregistrer');
+    goTo('TABBAR');
+    await user.press('Facturation');
+    await user.press('Envoyé');
+    await user.see('Partager le document');
+    goTo('TABBAR');
+    await user.press('Comptes');
     await user.waitFor(() => Object.keys(application.state().transactions)[0], 'No transactions came');
     return { phone, user, application };
   }
@@ -29,14 +43,20 @@ export async function startTour({ open, at }: Tools) {
         phone.finger.drag(element, 60, 60);
       }
       await user.settle(300);
+      let seen: Seen | undefined;
       try {
-        const seen = look(phone);
-        phone.run(() => application.navigation().navigate('TABBAR'));
-        return seen;
+        seen = look(phone);
+        const navigation = application.navigation();
+        // The offer of an update goes only when its user leaves it.
+        phone.run(() => navigation.canGoBack() && navigation.goBack());
+        phone.run(() => navigation.navigate('TABBAR'));
+        await user.settle(300);
+        if (!application.state().user.authenticatedUser) running = await start();
       } catch {
         // It shows nothing but its excuse.
         running = await start();
       }
+      return seen;
     },
   };
 }

@@ -5,6 +5,8 @@ import type { Phone } from './startPhone';
 type Navigation = {
   getRootState: () => NavigationState | PartialState<NavigationState> | undefined;
   navigate: (name: string, params?: object) => void;
+  canGoBack: () => boolean;
+  goBack: () => void;
 };
 
 /** What stands behind the screens. It is found among the properties that React's elements are drawn with. */
