@@ -5,9 +5,11 @@ import { fillSandbox } from './screenParams';
 import { signIn } from './signIn';
 
 /** Signs Camille in, and opens screens by their names, one after the other. */
-export async function startTour({ open, at, sandbox }: Tools) {
+export async function startTour({ open, at, memory, sandbox }: Tools) {
   await fillSandbox(sandbox);
   async function start() {
+    // Nobody has ever signed in there.
+    memory.storage.clear();
     const { phone, user } = open();
     await signIn(user);
     const application = readApplication(phone);

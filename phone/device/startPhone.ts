@@ -102,6 +102,7 @@ export function startPhone({ platform, memory, bundle, sandbox, report }: Option
     later: clock.later,
     cancel: clock.cancel,
     request: network.request,
+    report,
     reportException({ message, isFatal, stack }) {
       const lines = stack
         .slice(0, 10)

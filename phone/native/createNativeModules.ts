@@ -21,6 +21,8 @@ export type Host = {
   cancel: (timer: number) => void;
   request: (id: number, request: Loose) => void;
   reportException: (data: Loose) => void;
+  /** Takes what the application reports to its crash service. */
+  report: (kind: string, text: string) => void;
   /** Takes the addresses of the files that were opened in another application, or shared. */
   handedOver: string[];
   /** Takes what the surveys' kit knows of the user. */

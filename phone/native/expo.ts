@@ -16,11 +16,14 @@ function readPress({ isAndroid, memory }: Host) {
 }
 
 function createModules(host: Host): Record<string, Loose> {
+  const { copy } = host.realm;
+  /** Only the analytics' kit sends in this way, and would try again without end. */
   class NativeResponse extends SharedObject {
-    status = 404;
+    status = 200;
+    text = copy(answer('{"code":200}'));
   }
   class NativeRequest extends SharedObject {
-    start = host.realm.copy(answer());
+    start = copy(answer());
     cancel() {}
   }
   const { secrets } = host.memory;

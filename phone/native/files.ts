@@ -31,11 +31,13 @@ export function createFiles({ isAndroid, memory, handedOver, realm }: Host) {
     delete() {
       disk.delete(this.uri);
     }
-    copy({ uri }: Place) {
+    copySync({ uri }: Place) {
       const content = disk.get(this.uri);
       if (content === undefined) throw new Error(`There is no ${this.uri}.`);
       disk.set(uri, content);
-      return realm.copy(Promise.resolve());
+    }
+    copy(target: Place) {
+      return realm.copy(Promise.resolve(target).then((place) => this.copySync(place)));
     }
   }
   class FileSystemDirectory extends SharedObject {

@@ -2,9 +2,18 @@
 import type { Host } from './createNativeModules';
 import { answer } from './nativeModule';
 
-export function vendorModules({ isAndroid, surveyUser }: Host) {
+export function vendorModules({ isAndroid, surveyUser, report }: Host) {
   let isStarted = !isAndroid;
   return {
+    RNSentry: {
+      initNativeSdk: answer(true),
+      async captureEnvelope(data: string) {
+        for (const line of Buffer.from(data, 'base64').toString().split('\n')) {
+          const { exception } = JSON.parse(line || '{}');
+          for (const { type, value } of exception?.values ?? []) report('error', `${type}: ${value}`);
+        }
+      },
+    },
     AmplitudeReactNativeConnectivity: { getNetworkConnectivityStatus: answer({ isConnected: true }) },
     // On Android it drops what it is told before its start.
     SurvicateBindings: {
