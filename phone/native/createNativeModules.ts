@@ -39,8 +39,8 @@ export function createNativeModules(host: Host): void {
   const module = moduleMaker(host.realm);
   const files = createFiles(host);
   const modules = { ...reactNativeModules(host), ...packageModules(host) };
-  for (const [name, methods] of Object.entries({ ...files.packages, ...vendorModules(host) })) {
-    modules[name] = module(methods);
+  for (const [name, members] of Object.entries({ ...files.packages, ...vendorModules(host) })) {
+    modules[name] = module({}, members);
   }
   const findModule = (name: string) => {
     if (isOdd(name) || ABSENT.test(name)) return null;

@@ -14,6 +14,10 @@ export function vendorModules({ isAndroid, surveyUser, report }: Host) {
         }
       },
     },
+    NativeRNFBTurboApp: {
+      NATIVE_FIREBASE_APPS: [{ appConfig: { name: '[DEFAULT]' }, options: {} }],
+    },
+    NativeRNFBTurboAnalytics: { setUserId: answer(), logEvent: answer() },
     AmplitudeReactNativeConnectivity: { getNetworkConnectivityStatus: answer({ isConnected: true }) },
     // On Android it drops what it is told before its start.
     SurvicateBindings: {
