@@ -2,18 +2,23 @@
 export function createClock(run: (callback: () => unknown) => unknown) {
   const timers = new Map<number, NodeJS.Timeout>();
   let count = 0;
+  const cancel = (id: number) => {
+    clearTimeout(timers.get(id));
+    timers.delete(id);
+  };
   const starter =
-    (start: (callback: () => void, delay?: number) => NodeJS.Timeout) =>
+    (start: typeof setTimeout | typeof setInterval) =>
     (callback: (...args: unknown[]) => unknown, delay?: number, ...args: unknown[]): number => {
       count += 1;
-      timers.set(
-        count,
-        start(() => run(() => callback(...args)), delay),
-      );
-      return count;
+      const id = count;
+      const ring = () => {
+        if (start === setTimeout) timers.delete(id);
+        run(() => callback(...args));
+      };
+      timers.set(id, start(ring, delay));
+      return id;
     };
   const later = starter(setTimeout);
-  const cancel = (id: number) => clearTimeout(timers.get(id));
 
   type Task = { callback: ((isLate: boolean) => unknown) | null };
   const tasks = new Set<Task>();

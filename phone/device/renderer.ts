@@ -32,7 +32,9 @@ type Options = {
 
 export function createRenderer({ main, window, onEvent, onCommand, report }: Options) {
   const roots = new Map<number, object[]>();
-  const families = new Map<number, Family>();
+  // React itself holds what is drawn; what it has dropped must go.
+  const families = new Map<number, WeakRef<Family>>();
+  const familyOf = (tag: number) => families.get(tag)?.deref();
   const unplaced = new Set<number>();
   let dispatch: (instance: Loose, name: string, event: object) => void;
   let priority = 0;
@@ -65,7 +67,7 @@ export function createRenderer({ main, window, onEvent, onCommand, report }: Opt
     const event = { target: tag, ...payload };
     onEvent(name.replace('top', 'on'), tag, event);
     priority = level;
-    main.run(() => dispatch(families.get(tag)!.instance, name, main.copy(event)));
+    main.run(() => dispatch(familyOf(tag)!.instance, name, main.copy(event)));
     priority = 0;
   }
 
@@ -92,7 +94,7 @@ export function createRenderer({ main, window, onEvent, onCommand, report }: Opt
     },
     createNode(tag: number, name: string, _rootTag: number, props: State['props'], instance: Loose) {
       const family = { tag, name, instance };
-      families.set(tag, family);
+      families.set(tag, new WeakRef(family));
       if (props?.onLayout) unplaced.add(tag);
       return make(family, { ...props }, []);
     },
@@ -118,14 +120,14 @@ export function createRenderer({ main, window, onEvent, onCommand, report }: Opt
       setImmediate(() => {
         const tags = [...unplaced];
         unplaced.clear();
-        for (const tag of tags) send(tag, 'topLayout', { layout: measure(families.get(tag)!.latest) });
+        for (const tag of tags) send(tag, 'topLayout', { layout: measure(familyOf(tag)!.latest) });
       });
     },
     dispatchCommand(handle: Loose, name: string, args: Loose[]) {
       const { latest } = stateOf(handle).family;
       setImmediate(() => onCommand(read(latest!), name, args));
     },
-    findShadowNodeByTag_DEPRECATED: (tag: number) => families.get(tag)?.latest ?? null,
+    findShadowNodeByTag_DEPRECATED: (tag: number) => familyOf(tag)?.latest ?? null,
   });
   /** The same for React Native's imitation of a browser's elements. */
   const dom = {
@@ -165,7 +167,7 @@ export function createRenderer({ main, window, onEvent, onCommand, report }: Opt
     manager,
     dom,
     measure,
-    measureTag: (tag: number) => measure(families.get(tag)!.latest),
+    measureTag: (tag: number) => measure(familyOf(tag)!.latest),
     send,
     /** All elements that are drawn, the frontmost last. */
     elements(): Drawn[] {
