@@ -23,7 +23,8 @@ async function main(): Promise<void> {
       for (const fault of faults) tell(fault);
     }
   }
-  await Promise.all(Array.from({ length: availableParallelism() }, runOneByOne));
+  // A phone spends much of its time waiting.
+  await Promise.all(Array.from({ length: 1.5 * availableParallelism() }, runOneByOne));
   console.log(`${count - failed} passed, ${failed} failed`);
   process.exitCode = failed > 0 ? 1 : 0;
 }

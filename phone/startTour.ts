@@ -52,7 +52,6 @@ export async function startTour({ open, at, memory, sandbox }: Tools) {
         // The offer of an update goes only when its user leaves it.
         phone.run(() => navigation.canGoBack() && navigation.goBack());
         phone.run(() => navigation.navigate('TABBAR'));
-        await user.settle(300);
         if (!application.state().user.authenticatedUser) running = await start();
       } catch {
         // It shows nothing but its excuse.

@@ -138,7 +138,7 @@ export function startPhone({ platform, memory, bundle, sandbox, report }: Option
     /** Whether the application has answered to the last event. */
     isIdle: clock.isIdle,
     /** Whether nothing is fetched or drawn any more. */
-    isQuiet: () => network.isIdle() && clock.isIdle() && renderer.restsFor() > 80,
+    isQuiet: () => network.isIdle() && clock.isIdle() && renderer.restsFor() > 50,
     stop() {
       process.off('unhandledRejection', onRejection);
       clock.stop();
