@@ -1,5 +1,6 @@
 import { execFile } from 'node:child_process';
 import { readdirSync } from 'node:fs';
+import { devNull } from 'node:os';
 import { dirname, resolve } from 'node:path';
 import { promisify } from 'node:util';
 import type { Platform } from './device/startPhone';
@@ -23,12 +24,5 @@ export async function compileBundle(platform: Platform): Promise<void> {
     'hermesc',
     COMPILERS[process.platform],
   );
-  await promisify(execFile)(compiler, [
-    '-w',
-    '-O0',
-    '-emit-binary',
-    '-out',
-    '/dev/null',
-    findBundle(platform),
-  ]);
+  await promisify(execFile)(compiler, ['-w', '-O0', '-emit-binary', '-out', devNull, findBundle(platform)]);
 }

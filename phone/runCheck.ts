@@ -6,6 +6,9 @@ import { createUser } from './device/createUser';
 import { createMemory } from './device/memory';
 import { type Phone, type Platform, startPhone } from './device/startPhone';
 
+/** Also on a busy machine. */
+const TIME_LIMIT = 15 * 60_000;
+
 /** The application also writes down what the back end refuses, which is no fault. */
 const isFault = (kind: string, text: string) =>
   !/error|warning/.test(kind) || /(Type|Reference|Range)Error|Invariant/.test(text);
@@ -27,6 +30,11 @@ async function main(name: string, platform: Platform): Promise<void> {
     console.log([`• ${first}`, place && `at ${place}`, ...others].filter(Boolean).join('\n  '));
   }
 
+  const giveUp = () => {
+    report('crash', 'It took too long.');
+    process.exit(1);
+  };
+  setTimeout(giveUp, TIME_LIMIT);
   try {
     await check.run({
       platform,

@@ -1,21 +1,10 @@
 import assert from 'node:assert/strict';
+import { approveNext } from '../sandbox/approveNext';
 import type { Sandbox } from '../sandbox/startSandbox';
 import { onPhones } from './onPhones';
 import { enterCredentials } from './signIn';
 
 const accountId = 'account-10000003';
-
-/** Élise agrees on her other phone to what it is asked next. */
-async function approve(sandbox: Sandbox, type: string): Promise<void> {
-  for (;;) {
-    const [latest] = await sandbox.state('approvals');
-    if (latest?.operation.type === type && !latest.answer) {
-      await sandbox.act('approve', { id: latest.id });
-      return;
-    }
-    await new Promise((resolve) => setTimeout(resolve, 100));
-  }
-}
 
 const readBalance = async (sandbox: Sandbox): Promise<number> =>
   (await sandbox.state('accounts')).find(({ id }: { id: string }) => id === accountId).balance;
@@ -23,7 +12,7 @@ const readBalance = async (sandbox: Sandbox): Promise<number> =>
 onPhones('a transfer, approved on another phone', async ({ open, sandbox }) => {
   const { user } = open();
   await enterCredentials(user, 'elise@mail.example');
-  await approve(sandbox, 'login');
+  await approveNext(sandbox, 'login');
   await user.press("C'est noté !");
 
   await user.press('Comptes');
@@ -35,7 +24,7 @@ onPhones('a transfer, approved on another phone', async ({ open, sandbox }) => {
   await user.insert('IBAN', 'BE68'.length, '53');
   await user.press('Suivant');
   await user.press('Confirmer');
-  await approve(sandbox, 'addBeneficiary');
+  await approveNext(sandbox, 'addBeneficiary');
   await user.see('Bénéficiaire confirmé');
   await user.press('Suivant');
 
@@ -46,7 +35,7 @@ onPhones('a transfer, approved on another phone', async ({ open, sandbox }) => {
   await user.fill('Libellé du virement', 'Facture 12');
   await user.press('Suivant');
   await user.press('Valider');
-  await approve(sandbox, 'paymentRequest');
+  await approveNext(sandbox, 'paymentRequest');
   await user.see('Votre virement de 60,50€ à Anaïs Le Goff est parti.');
   assert.equal(await readBalance(sandbox), before - 60.5);
 });

@@ -15,12 +15,12 @@ import { createWorklets } from './worklets';
 
 /** Written into the bundles; each phone turns it into its own sandbox's address. */
 export const SANDBOX = 'http://sandbox.localhost';
-export const WINDOW = { width: 390, height: 844 };
+const WINDOW = { width: 390, height: 844 };
 const INSETS = { top: 47, right: 0, bottom: 34, left: 0 };
 
 export type Platform = 'android' | 'ios';
 /** "crash" is what ends the application; the others are "worklet", "rejection", "error" and "warning". */
-export type Report = (kind: string, text: string) => void;
+type Report = (kind: string, text: string) => void;
 
 type Options = {
   platform: Platform;
@@ -39,8 +39,10 @@ export function startPhone({ platform, memory, bundle, sandbox, report }: Option
   const realm = createRealm();
   const { global, context, copy } = realm;
 
+  let isRunning = true;
   /** What escapes from the application's code goes the way it goes on a phone. */
   function run(callback: () => unknown): unknown {
+    if (!isRunning) return;
     try {
       return callback();
     } catch (error) {
@@ -140,6 +142,7 @@ export function startPhone({ platform, memory, bundle, sandbox, report }: Option
     /** Whether nothing is fetched or drawn any more. */
     isQuiet: () => network.isIdle() && clock.isIdle() && renderer.restsFor() > 50,
     stop() {
+      isRunning = false;
       process.off('unhandledRejection', onRejection);
       clock.stop();
       network.stop();
