@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
+import { approveNext } from '../sandbox/approveNext';
 import type { Sandbox } from '../sandbox/startSandbox';
 import { journey } from './journey';
 import { signIn, signInFromLanding } from './signIn';
@@ -151,23 +152,11 @@ journey('a beneficiary is renamed and deleted', {}, async ({ page, open, sandbox
   assert.equal((await readNames()).includes('Werkstatt Lübeck'), false);
 });
 
-/** Élise agrees on her other phone to what it is asked next. */
-async function approve(sandbox: Sandbox, type: string): Promise<void> {
-  for (;;) {
-    const [latest] = await sandbox.state('approvals');
-    if (latest?.operation.type === type && !latest.answer) {
-      await sandbox.act('approve', { id: latest.id });
-      return;
-    }
-    await new Promise((resolve) => setTimeout(resolve, 200));
-  }
-}
-
 journey('a beneficiary and a transfer approved on another phone', {}, async ({ page, open, sandbox }) => {
   const accountId = 'account-10000003';
   await open();
   await signInFromLanding(page, 'elise@mail.example');
-  await approve(sandbox, 'login');
+  await approveNext(sandbox, 'login');
   await button(page, "C'est noté !").click();
   await openTransfers(page, 'Liste des bénéficiaires');
   await button(page, 'Ajouter un bénéficiaire').click();
@@ -175,13 +164,13 @@ journey('a beneficiary and a transfer approved on another phone', {}, async ({ p
   await page.getByLabel('IBAN', { exact: true }).pressSequentially('be68539007547034');
   await button(page, 'Suivant').click();
   await button(page, 'Confirmer').click();
-  await approve(sandbox, 'addBeneficiary');
+  await approveNext(sandbox, 'addBeneficiary');
   await heading(page, 'Bénéficiaire confirmé').waitFor();
   await button(page, 'Suivant').click();
 
   const before = await readAccount(sandbox, accountId);
   await send(page, '60');
-  await approve(sandbox, 'paymentRequest');
+  await approveNext(sandbox, 'paymentRequest');
   await page.getByText('Votre virement de 60,00€ à Anaïs Le Goff est parti.').waitFor();
   assert.equal((await readAccount(sandbox, accountId)).balance, before.balance - 60);
 });

@@ -10,6 +10,7 @@ const PARTS = {
   projects: ['scripts/testProjects.mjs'],
   unit: ['node_modules/jest/bin/jest.js'],
   bundles: ['scripts/testBundles.mjs'],
+  phone: ['--import', 'tsx', 'phone/run.ts'],
   journeys: ['--import', 'tsx', 'e2e/run.ts'],
 };
 installPackages();
@@ -25,7 +26,7 @@ if (chosen) {
 // Tests and journeys watch the clock. The bundles don't, and take what the others leave.
 const bundles = check('bundles', constants.priority.PRIORITY_LOW);
 const results = await Promise.all(['lint', 'types', 'projects', 'unit'].map((part) => check(part)));
-results.push(await check('journeys'), await bundles);
+results.push(await check('journeys'), await bundles, await check('phone'));
 
 const failedParts = results.filter(({ isFine }) => !isFine).map(({ part }) => part);
 const sum = (key) => results.reduce((total, result) => total + result[key], 0);
@@ -52,7 +53,7 @@ async function check(part, priority = constants.priority.PRIORITY_NORMAL) {
   return { part, isFine: code === 0, ...countTests(output, code) };
 }
 
-/** Only the unit tests and the journeys close with such a line. */
+/** Only the unit tests, the phones' checks and the journeys close with such a line. */
 function countTests(output, code) {
   const line = output.match(/^(Tests: .*|\d+ passed, \d+ failed)$/gm)?.at(-1) ?? '';
   const count = (word) => Number(line.match(`(\\d+) ${word}`)?.[1] ?? 0);
