@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { dayjs } from '@/core/format/frenchDates';
 import { Buttons } from '@/design-system/components/buttons/Buttons';
-import { Text } from '@/design-system/components/typography/Text';
+import { Typography } from '@/design-system/components/typography/Typography';
 import { Form } from '@/ui/forms/Form';
 import { Picker } from '@/ui/forms/Picker';
 import { phoneCountryCodesPicker } from '@/ui/forms/phoneCountryCodesPicker';
@@ -27,7 +27,9 @@ export function ChoicesSection() {
             onPress: () => setChosen(value),
           }))}
           keyExtractor={({ value }) => String(value)}
-          renderItem={({ item }) => <Text text={`${item.value}%`} family="MUKTA_BOLD" weight="H4" />}
+          renderItem={({ item }) => (
+            <Typography.Text text={`${item.value}%`} family="MUKTA_BOLD" weight="H4" />
+          )}
         />
         <Picker testID="country" items={phoneCountryCodesPicker} value={country} onValueChange={setCountry} />
         <Picker

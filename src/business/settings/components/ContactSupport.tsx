@@ -5,7 +5,7 @@ import { scaleUsingHeight, scaleUsingWidth } from '@/core/brand/scaling';
 import { THEME } from '@/core/brand/theme';
 import { useTranslation } from '@/core/texts/I18n';
 import { Buttons } from '@/design-system/components/buttons/Buttons';
-import { Text } from '@/design-system/components/typography/Text';
+import { Typography } from '@/design-system/components/typography/Typography';
 import { List } from '@/ui/list/List';
 
 const TEXTS = 'screens.helpAndAssistance';
@@ -13,8 +13,8 @@ const TEXTS = 'screens.helpAndAssistance';
 function Paragraph({ title, text }: { title: string; text: string }) {
   return (
     <View style={{ marginHorizontal: scaleUsingWidth(20), gap: scaleUsingHeight(8) }}>
-      <Text text={title} family="MONTSERRAT_BOLD" weight="H4" />
-      <Text text={text} family="MUKTA_REGULAR" weight="H4" color={THEME.info[500]} />
+      <Typography.Text text={title} family="MONTSERRAT_BOLD" weight="H4" />
+      <Typography.Text text={text} family="MUKTA_REGULAR" weight="H4" color={THEME.info[500]} />
     </View>
   );
 }

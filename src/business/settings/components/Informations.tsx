@@ -1,6 +1,6 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { THEME } from '@/core/brand/theme';
-import { Text } from '@/design-system/components/typography/Text';
+import { Typography } from '@/design-system/components/typography/Typography';
 
 export type Information = {
   /** Unique in its list. */
@@ -17,14 +17,14 @@ export function Informations({ data, style }: InformationsProps) {
     <View style={[{ padding: 16, gap: 24 }, style]}>
       {data.map(({ label, value }) => (
         <View key={label}>
-          <Text
+          <Typography.Text
             text={label}
             family="MONTSERRAT_BOLD"
             weight="H6"
             color={THEME.info[400]}
             style={{ textTransform: 'uppercase' }}
           />
-          <Text text={value} family="MUKTA_REGULAR" weight="H4" color={THEME.info[600]} />
+          <Typography.Text text={value} family="MUKTA_REGULAR" weight="H4" color={THEME.info[600]} />
         </View>
       ))}
     </View>

@@ -5,7 +5,7 @@ import { type Information, Informations } from '@/business/settings/components/I
 import { scaleUsingHeight, scaleUsingWidth } from '@/core/brand/scaling';
 import { useTranslation } from '@/core/texts/I18n';
 import { Buttons } from '@/design-system/components/buttons/Buttons';
-import { Text } from '@/design-system/components/typography/Text';
+import { Typography } from '@/design-system/components/typography/Typography';
 import { WhitePage } from '@/ui/pages/WhitePage';
 
 /** What is known of the user or the company. Only the support team can correct it. */
@@ -26,7 +26,7 @@ export function InformationsPage({ data }: { data: Information[] }) {
     >
       <Informations data={data} style={{ marginHorizontal: scaleUsingWidth(20) }} />
       <View style={{ gap: scaleUsingHeight(12) }}>
-        <Text
+        <Typography.Text
           text={t('screens.profile.links.personalInformations.error')}
           family="MUKTA_LIGHT"
           weight="H4"

@@ -5,7 +5,7 @@ import { signOut } from '@/business/user/userActions';
 import { THEME } from '@/core/brand/theme';
 import { useTranslation } from '@/core/texts/I18n';
 import { TouchableScale } from '@/design-system/components/buttons/TouchableScale';
-import { Text } from '@/design-system/components/typography/Text';
+import { Typography } from '@/design-system/components/typography/Typography';
 import { Logout } from '@/ui/icons/Logout';
 
 /** Signs out at once, without a question. */
@@ -22,7 +22,7 @@ export function LogoutButton({ style }: { style?: StyleProp<ViewStyle> }) {
       ]}
     >
       <Logout size={24} color={THEME.danger.default} />
-      <Text
+      <Typography.Text
         text={t('screens.signin.disconnect')}
         numberOfLines={1}
         family="MONTSERRAT_BOLD"

@@ -1,6 +1,6 @@
 import { ContactSupport } from '@/business/settings/components/ContactSupport';
 import { useTranslation } from '@/core/texts/I18n';
-import { Text } from '@/design-system/components/typography/Text';
+import { Typography } from '@/design-system/components/typography/Typography';
 import { Cross } from '@/ui/icons/Cross';
 import { Modal } from '@/ui/modals/Modal';
 import { ModalHeader } from '@/ui/modals/ModalHeader';
@@ -12,7 +12,7 @@ export function ContactSupportModalScreen() {
   return (
     <Modal backIcon={Cross}>
       <ModalHeader>
-        <Text
+        <Typography.Text
           text={t('screens.helpAndAssistance.title')}
           role="heading"
           family="MONTSERRAT_BOLD"

@@ -2,7 +2,7 @@ import version from '@assets/version.json';
 import { scaleUsingHeight } from '@/core/brand/scaling';
 import { THEME } from '@/core/brand/theme';
 import { useTranslation } from '@/core/texts/I18n';
-import { Text } from '@/design-system/components/typography/Text';
+import { Typography } from '@/design-system/components/typography/Typography';
 import { WhitePage } from '@/ui/pages/WhitePage';
 
 /** Which build runs on this phone, for the support team. */
@@ -10,14 +10,14 @@ export function InformationsScreen() {
   const { t } = useTranslation();
   return (
     <WhitePage headerSize="large" outsideTabNavigation style={{ gap: scaleUsingHeight(4) }}>
-      <Text
+      <Typography.Text
         text={t('screens.informations.versionNumber')}
         family="MONTSERRAT_BOLD"
         weight="H5"
         color={THEME.info[400]}
         style={{ marginTop: scaleUsingHeight(24), textTransform: 'uppercase' }}
       />
-      <Text
+      <Typography.Text
         text={`${version.version}-${version.versionCode}-${version.otaVersionCode}`}
         family="MUKTA_REGULAR"
         weight="H4"

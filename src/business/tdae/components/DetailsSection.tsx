@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { THEME } from '@/core/brand/theme';
-import { Text } from '@/design-system/components/typography/Text';
+import { Typography } from '@/design-system/components/typography/Typography';
 
 type DetailsSectionProps = { label: string; value: string };
 
@@ -8,8 +8,8 @@ type DetailsSectionProps = { label: string; value: string };
 export function DetailsSection({ label, value }: DetailsSectionProps) {
   return (
     <View>
-      <Text text={label} family="MUKTA_BOLD" weight="H6" color={THEME.info[400]} />
-      <Text text={value} family="MUKTA_REGULAR" weight="H4" color={THEME.info[700]} />
+      <Typography.Text text={label} family="MUKTA_BOLD" weight="H6" color={THEME.info[400]} />
+      <Typography.Text text={value} family="MUKTA_REGULAR" weight="H4" color={THEME.info[700]} />
     </View>
   );
 }

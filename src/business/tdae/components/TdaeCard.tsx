@@ -1,7 +1,7 @@
 import type { ComponentType, ReactElement, ReactNode } from 'react';
 import { View } from 'react-native';
 import { scaleUsingHeight, scaleUsingWidth } from '@/core/brand/scaling';
-import { Text } from '@/design-system/components/typography/Text';
+import { Typography } from '@/design-system/components/typography/Typography';
 import { Cross } from '@/ui/icons/Cross';
 import type { IconProps } from '@/ui/icons/IconSvg';
 import { AdaptiveModal } from '@/ui/modals/AdaptiveModal';
@@ -37,7 +37,7 @@ export function TdaeCard({ header, picture: Picture, title, children, buttons }:
             <Picture size={100} />
           </View>
         )}
-        <Text text={title} role="heading" family="MUKTA_BOLD" weight="H4" centered />
+        <Typography.Text text={title} role="heading" family="MUKTA_BOLD" weight="H4" centered />
         {children}
       </ModalScrollView>
     </AdaptiveModal>

@@ -3,7 +3,7 @@ import { THEME } from '@/core/brand/theme';
 import { useTranslation } from '@/core/texts/I18n';
 import { Buttons } from '@/design-system/components/buttons/Buttons';
 import { ButtonLoader } from '@/design-system/components/loaders/ButtonLoader';
-import { Text } from '@/design-system/components/typography/Text';
+import { Typography } from '@/design-system/components/typography/Typography';
 import { Refresh } from '@/ui/icons/Refresh';
 import type { ChargeEstimate } from './TdaeDeclarationSummaryTotalEstimations';
 
@@ -27,5 +27,12 @@ export function TdaeDeclarationSummaryEstimate({
     );
   }
   if (isLoading) return <ButtonLoader variant="tertiary" />;
-  return <Text text={formatEuros(chargeEstimate)} family="MUKTA_BOLD" weight="H4" color={THEME.info[700]} />;
+  return (
+    <Typography.Text
+      text={formatEuros(chargeEstimate)}
+      family="MUKTA_BOLD"
+      weight="H4"
+      color={THEME.info[700]}
+    />
+  );
 }

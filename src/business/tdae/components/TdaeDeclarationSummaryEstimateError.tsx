@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { THEME } from '@/core/brand/theme';
 import { useTranslation } from '@/core/texts/I18n';
-import { Text } from '@/design-system/components/typography/Text';
+import { Typography } from '@/design-system/components/typography/Typography';
 
 const LOOK = { weight: 'H5', color: THEME.warning[700] } as const;
 
@@ -9,12 +9,12 @@ export function TdaeDeclarationSummaryEstimateError() {
   const { t } = useTranslation();
   return (
     <View style={{ marginTop: 8, padding: 12, borderRadius: 8, backgroundColor: THEME.warning[90] }}>
-      <Text
+      <Typography.Text
         text={t('screens.services.urssaf.declaration.form.cannotEstimateError.title')}
         family="MUKTA_BOLD"
         {...LOOK}
       />
-      <Text
+      <Typography.Text
         text={t('screens.services.urssaf.declaration.form.cannotEstimateError.body')}
         family="MUKTA_REGULAR"
         {...LOOK}

@@ -5,7 +5,7 @@ import { tdaeDeclaration } from '@/business/tdae/tdaeDeclaration';
 import type { TdaeRecord } from '@/business/tdae/tdaeTypes';
 import { THEME } from '@/core/brand/theme';
 import { useTranslation } from '@/core/texts/I18n';
-import { Text } from '@/design-system/components/typography/Text';
+import { Typography } from '@/design-system/components/typography/Typography';
 import {
   type ChargeEstimate,
   TdaeDeclarationSummaryTotalEstimations,
@@ -38,12 +38,12 @@ export function TdaeDeclarationSummaryTotal({
   return (
     <View>
       <View style={{ flexDirection: 'row', justifyContent: 'space-between', gap: 8 }}>
-        <Text
+        <Typography.Text
           text={t('screens.services.urssaf.declaration.form.turnoverTotal')}
           {...look}
           style={{ flexShrink: 1 }}
         />
-        <Text text={formatNumberWithTaxFree(total)} {...look} />
+        <Typography.Text text={formatNumberWithTaxFree(total)} {...look} />
       </View>
       <TdaeDeclarationSummaryTotalEstimations {...estimate} />
     </View>

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { THEME } from '@/core/brand/theme';
 import { useTranslation } from '@/core/texts/I18n';
-import { Text } from '@/design-system/components/typography/Text';
+import { Typography } from '@/design-system/components/typography/Typography';
 import { TdaeDeclarationSummaryEstimate } from './TdaeDeclarationSummaryEstimate';
 import { TdaeDeclarationSummaryEstimateError } from './TdaeDeclarationSummaryEstimateError';
 
@@ -29,7 +29,7 @@ export function TdaeDeclarationSummaryTotalEstimations({ error, ...estimate }: C
           marginTop: 8,
         }}
       >
-        <Text
+        <Typography.Text
           text={t('screens.services.urssaf.declaration.form.costEstimate')}
           family="MUKTA_BOLD"
           weight="H4"

@@ -4,7 +4,7 @@ import { makeUrssafLink } from '@/business/tdae/urssafLink';
 import { useTranslation } from '@/core/texts/I18n';
 import { Buttons } from '@/design-system/components/buttons/Buttons';
 import { MixedText } from '@/design-system/components/typography/MixedText';
-import { Text } from '@/design-system/components/typography/Text';
+import { Typography } from '@/design-system/components/typography/Typography';
 import { BrokenCup } from '@/ui/pictures/BrokenCup';
 import { MagnifyingGlass } from '@/ui/pictures/MagnifyingGlass';
 
@@ -79,7 +79,7 @@ export function TdaeErrorModal({ route }: TdaeErrorModalProps) {
         </>
       }
     >
-      {text && <Text text={t(text)} family="MUKTA_REGULAR" weight="H4" centered />}
+      {text && <Typography.Text text={t(text)} family="MUKTA_REGULAR" weight="H4" centered />}
       <MixedText
         weight="H4"
         textFamily="MUKTA_REGULAR"

@@ -1,7 +1,7 @@
 import { scaleUsingHeight, scaleUsingWidth } from '@/core/brand/scaling';
 import { THEME } from '@/core/brand/theme';
 import { useTranslation } from '@/core/texts/I18n';
-import { Text } from '@/design-system/components/typography/Text';
+import { Typography } from '@/design-system/components/typography/Typography';
 import { Account } from '@/ui/icons/Account';
 import { Bank } from '@/ui/icons/Bank';
 import { Deposit } from '@/ui/icons/Deposit';
@@ -36,7 +36,7 @@ export function BeneficiaryCard({ texts, nameAccount, iban, bic, bank }: Benefic
   ];
   return (
     <List.ListItemsContainer radius={16} shadowed>
-      <Text
+      <Typography.Text
         text={t(`screens.${texts}.info`)}
         family="MONTSERRAT_BOLD"
         weight="H5"

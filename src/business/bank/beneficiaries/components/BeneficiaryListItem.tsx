@@ -6,7 +6,7 @@ import { THEME } from '@/core/brand/theme';
 import { formatIBAN } from '@/core/format/formatIBAN';
 import { getInitials } from '@/core/format/getInitials';
 import { TouchableScale } from '@/design-system/components/buttons/TouchableScale';
-import { Text } from '@/design-system/components/typography/Text';
+import { Typography } from '@/design-system/components/typography/Typography';
 import { RightArrow } from '@/ui/icons/RightArrow';
 import { InitialsBadge } from '@/ui/list/InitialsBadge';
 
@@ -30,8 +30,8 @@ export const BeneficiaryListItem = memo(({ beneficiary, isFirst, onPress }: Bene
     >
       <InitialsBadge text={getInitials(beneficiary)} />
       <View style={{ flex: 1 }}>
-        <Text text={beneficiary.nameAccount} family="MUKTA_BOLD" weight="H4" />
-        <Text
+        <Typography.Text text={beneficiary.nameAccount} family="MUKTA_BOLD" weight="H4" />
+        <Typography.Text
           text={formatIBAN(beneficiary.iban)}
           family="MUKTA_REGULAR"
           weight="H6"

@@ -15,7 +15,7 @@ import { useReplaceModal } from '@/core/navigation/useReplaceModal';
 import { useAsync } from '@/core/sagas/useAsync';
 import { useTranslation } from '@/core/texts/I18n';
 import { Buttons } from '@/design-system/components/buttons/Buttons';
-import { Text } from '@/design-system/components/typography/Text';
+import { Typography } from '@/design-system/components/typography/Typography';
 import { KeyboardAwareScrollViewWrapper } from '@/ui/containers/KeyboardAwareScrollViewWrapper';
 import { CodeInput } from '@/ui/forms/CodeInput';
 import { Cross } from '@/ui/icons/Cross';
@@ -43,8 +43,13 @@ function Pin({ pin }: { pin: string }) {
           backgroundColor: THEME.info[90],
         }}
       >
-        <Text text={t('screens.cardPinCode.yourPinCodeIs')} family="MUKTA_REGULAR" weight="H4" centered />
-        <Text
+        <Typography.Text
+          text={t('screens.cardPinCode.yourPinCodeIs')}
+          family="MUKTA_REGULAR"
+          weight="H4"
+          centered
+        />
+        <Typography.Text
           text={pin}
           family="MONTSERRAT_BOLD"
           weight="H1"
@@ -93,7 +98,7 @@ function PinForSms({ card }: { card: Card }) {
       <SmsCode size={PICTURE_WIDTH} outcome={sms.wasRefused ? 'error' : undefined} style={CENTERED} />
       <PageHeading text={t('screens.cardPinCode.title.default')} />
       {!sms.isChecking && (
-        <Text
+        <Typography.Text
           text={
             sms.isRefused
               ? t('screens.cardPinCode.error')

@@ -13,7 +13,7 @@ import { openURL } from '@/core/navigation/navigationHelpers';
 import { useTranslation } from '@/core/texts/I18n';
 import { Buttons } from '@/design-system/components/buttons/Buttons';
 import { MixedText } from '@/design-system/components/typography/MixedText';
-import { Text } from '@/design-system/components/typography/Text';
+import { Typography } from '@/design-system/components/typography/Typography';
 import { WordMark } from '@/ui/pictures/WordMark';
 import { ChequePage } from './ChequePage';
 import { LemonwayLogo } from './LemonwayLogo';
@@ -40,7 +40,7 @@ export function ChequeDepositOnboardingScreen() {
     <ChequePage>
       <View style={{ flexDirection: 'row', alignItems: 'center', gap: scaleUsingWidth(14) }}>
         <WordMark size={36} />
-        <Text text="×" family="MUKTA_REGULAR" weight="H3" color={THEME.info[400]} />
+        <Typography.Text text="×" family="MUKTA_REGULAR" weight="H3" color={THEME.info[400]} />
         <LemonwayLogo />
       </View>
       <MixedText

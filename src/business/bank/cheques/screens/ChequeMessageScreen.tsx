@@ -5,7 +5,7 @@ import { scaleUsingHeight, scaleUsingWidth } from '@/core/brand/scaling';
 import { THEME } from '@/core/brand/theme';
 import { useTranslation } from '@/core/texts/I18n';
 import { Buttons } from '@/design-system/components/buttons/Buttons';
-import { Text } from '@/design-system/components/typography/Text';
+import { Typography } from '@/design-system/components/typography/Typography';
 import { PageHeading } from '@/ui/pages/PageHeading';
 import { WhitePage } from '@/ui/pages/WhitePage';
 import { Clock } from '@/ui/pictures/Clock';
@@ -51,7 +51,13 @@ export function ChequeMessageScreen({ route }: { route: { name: keyof typeof MES
       >
         <Picture />
         <PageHeading text={t(`${texts}.title`)} />
-        <Text text={t(`${texts}.desc`)} family="MUKTA_REGULAR" weight="H4" color={THEME.info[500]} centered />
+        <Typography.Text
+          text={t(`${texts}.desc`)}
+          family="MUKTA_REGULAR"
+          weight="H4"
+          color={THEME.info[500]}
+          centered
+        />
         <Buttons.Primary
           label={t(button)}
           withoutSpacing

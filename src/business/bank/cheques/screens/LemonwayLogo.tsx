@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 import { scaleUsingWidth } from '@/core/brand/scaling';
-import { Text } from '@/design-system/components/typography/Text';
+import { Typography } from '@/design-system/components/typography/Typography';
 
 const COLOR = '#24453A';
 const ACCENT = '#F5C518';
@@ -20,7 +20,7 @@ export function LemonwayLogo({ size = 32 }: { size?: number }) {
           strokeLinecap="round"
         />
       </Svg>
-      <Text
+      <Typography.Text
         text="lemonway"
         family="MONTSERRAT_BOLD"
         color={COLOR}

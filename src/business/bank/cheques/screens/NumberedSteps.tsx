@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { scaleUsingHeight, scaleUsingWidth } from '@/core/brand/scaling';
 import { THEME } from '@/core/brand/theme';
-import { Text } from '@/design-system/components/typography/Text';
+import { Typography } from '@/design-system/components/typography/Typography';
 
 const MARKER = scaleUsingWidth(32);
 
@@ -24,7 +24,7 @@ export function NumberedSteps({ steps }: { steps: string[] }) {
                   backgroundColor: THEME.primary[100],
                 }}
               >
-                <Text
+                <Typography.Text
                   text={`${index + 1}`}
                   family="MONTSERRAT_BOLD"
                   weight="H5"
@@ -44,7 +44,7 @@ export function NumberedSteps({ steps }: { steps: string[] }) {
                 />
               )}
             </View>
-            <Text
+            <Typography.Text
               text={text}
               family="MUKTA_REGULAR"
               weight="H4"

@@ -4,7 +4,7 @@ import { EnumMandateStatus } from '@/business/bank/mandates/mandatesConstants';
 import { scaleUsingHeight, scaleUsingWidth } from '@/core/brand/scaling';
 import { THEME } from '@/core/brand/theme';
 import { type TextKey, useTranslation } from '@/core/texts/I18n';
-import { Text } from '@/design-system/components/typography/Text';
+import { Typography } from '@/design-system/components/typography/Typography';
 import { Erase } from '@/ui/icons/Erase';
 import type { IconProps } from '@/ui/icons/IconSvg';
 import { OkRounded } from '@/ui/icons/OkRounded';
@@ -47,8 +47,8 @@ export function ListItemMandate({
   const content = (
     <>
       <View style={{ flex: 1 }}>
-        <Text text={label} family="MUKTA_BOLD" weight="H4" color={labelColor} />
-        <Text text={t(text)} family="MUKTA_REGULAR" weight="H5" color={color} />
+        <Typography.Text text={label} family="MUKTA_BOLD" weight="H4" color={labelColor} />
+        <Typography.Text text={t(text)} family="MUKTA_REGULAR" weight="H5" color={color} />
       </View>
       <Icon size={24} color={color} />
     </>

@@ -1,7 +1,7 @@
 import { useOpenZendeskArticle } from '@/business/settings/hooks/useOpenZendeskArticle';
 import { ZENDESK } from '@/business/settings/ZENDESK';
 import { useTranslation } from '@/core/texts/I18n';
-import { Text } from '@/design-system/components/typography/Text';
+import { Typography } from '@/design-system/components/typography/Typography';
 import { MessageModal } from '@/ui/modals/MessageModal';
 import { MoneyTransfer } from '@/ui/pictures/MoneyTransfer';
 
@@ -21,7 +21,7 @@ export function MandateInformationModal() {
         },
       ]}
     >
-      <Text
+      <Typography.Text
         text={t('mandates.information.howItWorks')}
         family="MUKTA_BOLD"
         weight="H4"

@@ -8,7 +8,7 @@ import { THEME } from '@/core/brand/theme';
 import { useNoWayBack } from '@/core/navigation/useNoWayBack';
 import { useTranslation } from '@/core/texts/I18n';
 import { Buttons } from '@/design-system/components/buttons/Buttons';
-import { Text } from '@/design-system/components/typography/Text';
+import { Typography } from '@/design-system/components/typography/Typography';
 import { Cross } from '@/ui/icons/Cross';
 import { Modal } from '@/ui/modals/Modal';
 import { ModalHeader } from '@/ui/modals/ModalHeader';
@@ -23,8 +23,8 @@ function InformationItem({ label, description }: { label: string; description: s
   return (
     <Row>
       <View style={{ paddingVertical: scaleUsingHeight(10) }}>
-        <Text text={label.toUpperCase()} family="MUKTA_BOLD" weight="H6" color={THEME.info[400]} />
-        <Text text={description} family="MUKTA_REGULAR" weight="H4" selectable />
+        <Typography.Text text={label.toUpperCase()} family="MUKTA_BOLD" weight="H6" color={THEME.info[400]} />
+        <Typography.Text text={description} family="MUKTA_REGULAR" weight="H4" selectable />
       </View>
     </Row>
   );

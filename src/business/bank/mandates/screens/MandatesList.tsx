@@ -5,7 +5,7 @@ import type { Mandate, MandatesByStatus } from '@/business/bank/mandates/mandate
 import { scaleUsingHeight, scaleUsingWidth } from '@/core/brand/scaling';
 import { THEME } from '@/core/brand/theme';
 import { useTranslation } from '@/core/texts/I18n';
-import { Text } from '@/design-system/components/typography/Text';
+import { Typography } from '@/design-system/components/typography/Typography';
 import { List } from '@/ui/list/List';
 import { PageHeading } from '@/ui/pages/PageHeading';
 import { MoneyTransfer } from '@/ui/pictures/MoneyTransfer';
@@ -23,7 +23,7 @@ export function MandatesList({ mandates, tab }: MandatesListProps) {
       <View style={{ alignItems: 'center', gap: scaleUsingHeight(8), padding: scaleUsingWidth(16) }}>
         <MoneyTransfer />
         <PageHeading text={t('mandates.empty.title')} />
-        <Text
+        <Typography.Text
           text={t('mandates.empty.desc')}
           family="MUKTA_REGULAR"
           weight="H4"

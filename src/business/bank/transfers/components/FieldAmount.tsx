@@ -12,7 +12,7 @@ import {
 import Animated, { cubicBezier } from 'react-native-reanimated';
 import { useAppState } from '@/core/app-state/useAppState';
 import { scaleUsingWidth } from '@/core/brand/scaling';
-import { Text } from '@/design-system/components/typography/Text';
+import { Typography } from '@/design-system/components/typography/Typography';
 import { useFieldContext } from '@/ui/forms/useFieldContext';
 
 type FieldAmountProps = Pick<TextInputProps, 'onSubmitEditing' | 'inputAccessoryViewID' | 'aria-label'> & {
@@ -108,9 +108,9 @@ export function FieldAmount({
         caretHidden
         style={{ position: 'absolute', width: 0, opacity: 0 }}
       />
-      <Text text={value} {...FONT} color={labelColor} numberOfLines={1} adjustsFontSizeToFit />
+      <Typography.Text text={value} {...FONT} color={labelColor} numberOfLines={1} adjustsFontSizeToFit />
       <Caret color={labelColor} />
-      <Text text={suffix} {...FONT} color={labelColor} />
+      <Typography.Text text={suffix} {...FONT} color={labelColor} />
     </Pressable>
   );
 }

@@ -2,7 +2,6 @@ import { Keyboard, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { object, string } from 'yup';
 import type { ScreenProps } from '@/app/routes/records';
-import { ModalTitle } from '@/business/invoice/components/ModalTitle';
 import { SectionTitle } from '@/business/invoice/components/SectionTitle';
 import { addAndSelectCustomer, addCustomer, editCustomer } from '@/business/invoice/customerActions';
 import { EnumFields, FORM } from '@/business/invoice/customerForm';
@@ -17,6 +16,7 @@ import { useSavingForm } from '@/ui/forms/useSavingForm';
 import { Cross } from '@/ui/icons/Cross';
 import { Modal } from '@/ui/modals/Modal';
 import { ModalBody } from '@/ui/modals/ModalBody';
+import { ModalTitle } from '@/ui/modals/ModalTitle';
 
 type Values = Record<EnumFields, string>;
 

@@ -6,7 +6,6 @@ import { useDispatch } from 'react-redux';
 import type { Navigation, ScreenProps } from '@/app/routes/records';
 import { Divider } from '@/business/invoice/components/Divider';
 import { LoadedSettings } from '@/business/invoice/components/LoadedSettings';
-import { ModalTitle } from '@/business/invoice/components/ModalTitle';
 import { SectionTitle } from '@/business/invoice/components/SectionTitle';
 import { TotalRow } from '@/business/invoice/components/TotalRow';
 import {
@@ -31,6 +30,7 @@ import { Cross } from '@/ui/icons/Cross';
 import { DeleteTrash } from '@/ui/icons/DeleteTrash';
 import { List } from '@/ui/list/List';
 import { Modal } from '@/ui/modals/Modal';
+import { ModalTitle } from '@/ui/modals/ModalTitle';
 import {
   buildLine,
   getLineSchema,

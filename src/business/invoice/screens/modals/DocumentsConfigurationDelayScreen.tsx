@@ -19,7 +19,7 @@ import { Slider } from '@/ui/forms/Slider';
 import { useSavingForm } from '@/ui/forms/useSavingForm';
 import { Cross } from '@/ui/icons/Cross';
 import { AdaptiveModal } from '@/ui/modals/AdaptiveModal';
-import { EditorButtons } from './EditorButtons';
+import { EditorButtons } from '@/ui/modals/EditorButtons';
 
 type Values = { validity: string };
 

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { Dimensions, StyleSheet, View } from 'react-native';
 import type { ScreenProps } from '@/app/routes/records';
-import { ModalTitle } from '@/business/invoice/components/ModalTitle';
 import { scaleUsingHeight, scaleUsingWidth } from '@/core/brand/scaling';
 import { THEME } from '@/core/brand/theme';
 import { useTranslation } from '@/core/texts/I18n';
@@ -13,6 +12,7 @@ import { Message } from '@/ui/block/Message';
 import { Cross } from '@/ui/icons/Cross';
 import { Modal } from '@/ui/modals/Modal';
 import { ModalScrollView } from '@/ui/modals/ModalScrollView';
+import { ModalTitle } from '@/ui/modals/ModalTitle';
 
 const TEXTS = 'screens.documentsConfiguration.preview';
 const MARGIN = scaleUsingWidth(24);

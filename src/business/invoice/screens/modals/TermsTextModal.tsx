@@ -1,7 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { object, string } from 'yup';
 import { LoadedSettings } from '@/business/invoice/components/LoadedSettings';
-import { ModalTitle } from '@/business/invoice/components/ModalTitle';
 import { patchSettings } from '@/business/invoice/documentActions';
 import type { DocumentsSettings } from '@/business/invoice/documentTypes';
 import { TERMS_SETTINGS, type TermsOf } from '@/business/invoice/termsSettings';
@@ -14,9 +13,10 @@ import { KeyboardAwareScrollViewWrapper } from '@/ui/containers/KeyboardAwareScr
 import { FormTextField } from '@/ui/forms/FormTextField';
 import { useSavingForm } from '@/ui/forms/useSavingForm';
 import { Cross } from '@/ui/icons/Cross';
+import { EditorButtons } from '@/ui/modals/EditorButtons';
 import { EnumModalSize } from '@/ui/modals/EnumModalSize';
 import { Modal } from '@/ui/modals/Modal';
-import { EditorButtons } from './EditorButtons';
+import { ModalTitle } from '@/ui/modals/ModalTitle';
 
 type TextOf = TermsOf & { name: 'terms' | 'mention' };
 

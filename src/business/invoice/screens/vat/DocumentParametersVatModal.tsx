@@ -1,8 +1,8 @@
-import { ModalTitle } from '@/business/invoice/components/ModalTitle';
 import { useTranslation } from '@/core/texts/I18n';
 import { Cross } from '@/ui/icons/Cross';
 import { Modal } from '@/ui/modals/Modal';
 import { ModalBody } from '@/ui/modals/ModalBody';
+import { ModalTitle } from '@/ui/modals/ModalTitle';
 import { DocumentParametersVat } from './DocumentParametersVat';
 
 export function DocumentParametersVatModal() {

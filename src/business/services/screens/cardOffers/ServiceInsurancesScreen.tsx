@@ -1,7 +1,7 @@
 import { CardOfferPage } from '@/business/services/components/CardOfferPage';
 import { THEME } from '@/core/brand/theme';
 import { useTranslation } from '@/core/texts/I18n';
-import { Text } from '@/design-system/components/typography/Text';
+import { Typography } from '@/design-system/components/typography/Typography';
 import { KeyPointsList } from '@/ui/block/KeyPointsList';
 import { Umbrella } from '@/ui/pictures/Umbrella';
 
@@ -11,7 +11,7 @@ const GROUP = 'screens.serviceInsurances';
 export function ServiceInsurancesScreen() {
   const { t } = useTranslation();
   const name = (text: string) => (
-    <Text
+    <Typography.Text
       text={text}
       family="MONTSERRAT_SEMIBOLD"
       weight="H5"

@@ -3,7 +3,7 @@ import { type Control, type FieldPath, type FieldValues, useController } from 'r
 import { View } from 'react-native';
 import { scaleUsingHeight, scaleUsingWidth } from '@/core/brand/scaling';
 import { useTranslation } from '@/core/texts/I18n';
-import { Text } from '@/design-system/components/typography/Text';
+import { Typography } from '@/design-system/components/typography/Typography';
 import { Form } from '@/ui/forms/Form';
 
 type YesOrNoProps<Values extends FieldValues> = {
@@ -21,7 +21,7 @@ export function YesOrNo<Values extends FieldValues>({ control, name, label, help
   return (
     <View role="radiogroup" aria-label={label} style={{ gap: scaleUsingHeight(8) }}>
       <View style={{ flexDirection: 'row', alignItems: 'center', gap: scaleUsingWidth(8) }}>
-        <Text text={label} family="MUKTA_BOLD" weight="H4" style={{ flexShrink: 1 }} />
+        <Typography.Text text={label} family="MUKTA_BOLD" weight="H4" style={{ flexShrink: 1 }} />
         {help}
       </View>
       {[true, false].map((answer) => (

@@ -5,7 +5,7 @@ import { scaleUsingHeight, scaleUsingWidth } from '@/core/brand/scaling';
 import { THEME } from '@/core/brand/theme';
 import { useTranslation } from '@/core/texts/I18n';
 import { Buttons } from '@/design-system/components/buttons/Buttons';
-import { Text } from '@/design-system/components/typography/Text';
+import { Typography } from '@/design-system/components/typography/Typography';
 import { Cross } from '@/ui/icons/Cross';
 import { Modal } from '@/ui/modals/Modal';
 import { ModalHeader } from '@/ui/modals/ModalHeader';
@@ -13,11 +13,11 @@ import { ModalScrollView } from '@/ui/modals/ModalScrollView';
 import { PriceBar } from './PriceBar';
 
 export const Heading = ({ text }: { text: string }) => (
-  <Text text={text} role="heading" family="MUKTA_BOLD" weight="H4" style={{ marginTop: 8 }} />
+  <Typography.Text text={text} role="heading" family="MUKTA_BOLD" weight="H4" style={{ marginTop: 8 }} />
 );
 
 export const Paragraph = ({ text }: { text?: string }) =>
-  text ? <Text text={text} family="MUKTA_REGULAR" weight="H4" /> : null;
+  text ? <Typography.Text text={text} family="MUKTA_REGULAR" weight="H4" /> : null;
 
 /** Introduces the partner. */
 export function About({ offer: { name, logo } }: { offer: OfferDetailsParams }) {
@@ -57,7 +57,7 @@ export function OfferDetails({ offer, title = offer.name, barThreshold, children
   return (
     <Modal backIcon={Cross}>
       <ModalHeader>
-        <Text
+        <Typography.Text
           text={title}
           role="heading"
           family="MONTSERRAT_EXTRABOLD"
@@ -79,7 +79,7 @@ export function OfferDetails({ offer, title = offer.name, barThreshold, children
           paddingBottom: scaleUsingHeight(20) + barHeight,
         }}
       >
-        <Text
+        <Typography.Text
           text={descriptionHeader}
           family="MUKTA_BOLD"
           weight="H3"
@@ -90,7 +90,13 @@ export function OfferDetails({ offer, title = offer.name, barThreshold, children
             {[pricing1, pricing2].map(
               (price) =>
                 price && (
-                  <Text key={price} text={price} family="MUKTA_BOLD" weight="H4" color={THEME.info[400]} />
+                  <Typography.Text
+                    key={price}
+                    text={price}
+                    family="MUKTA_BOLD"
+                    weight="H4"
+                    color={THEME.info[400]}
+                  />
                 ),
             )}
           </View>

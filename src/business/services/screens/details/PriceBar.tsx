@@ -4,7 +4,7 @@ import Animated from 'react-native-reanimated';
 import type { OfferDetailsParams } from '@/business/services/servicesTypes';
 import { THEME } from '@/core/brand/theme';
 import { Buttons } from '@/design-system/components/buttons/Buttons';
-import { Text } from '@/design-system/components/typography/Text';
+import { Typography } from '@/design-system/components/typography/Typography';
 
 type PriceBarProps = {
   offer: OfferDetailsParams;
@@ -39,8 +39,8 @@ export function PriceBar({ offer, isShown, onLayout }: PriceBarProps) {
       }}
     >
       <View style={{ flexShrink: 1 }}>
-        <Text text={price} family="MUKTA_BOLD" weight="H4" />
-        <Text text={priceDetails} family="MUKTA_REGULAR" weight="H6" color={THEME.info[500]} />
+        <Typography.Text text={price} family="MUKTA_BOLD" weight="H4" />
+        <Typography.Text text={priceDetails} family="MUKTA_REGULAR" weight="H6" color={THEME.info[500]} />
       </View>
       <Buttons.Primary
         label={ctaText}

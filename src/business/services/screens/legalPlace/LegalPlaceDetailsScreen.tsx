@@ -4,7 +4,7 @@ import { scaleUsingHeight, scaleUsingWidth } from '@/core/brand/scaling';
 import { THEME } from '@/core/brand/theme';
 import { useTranslation } from '@/core/texts/I18n';
 import { Buttons } from '@/design-system/components/buttons/Buttons';
-import { Text } from '@/design-system/components/typography/Text';
+import { Typography } from '@/design-system/components/typography/Typography';
 import { Cross } from '@/ui/icons/Cross';
 import { Modal } from '@/ui/modals/Modal';
 import { ModalHeader } from '@/ui/modals/ModalHeader';
@@ -23,31 +23,31 @@ export function LegalPlaceDetailsScreen() {
   return (
     <Modal backIcon={Cross}>
       <ModalHeader>
-        <Text text={t(`${GROUP}.label`)} role="heading" {...BOLD} />
+        <Typography.Text text={t(`${GROUP}.label`)} role="heading" {...BOLD} />
       </ModalHeader>
       <ModalScrollView
         style={{ flex: 1 }}
         showsVerticalScrollIndicator={false}
         containerStyle={{ gap: scaleUsingHeight(32), padding: scaleUsingWidth(16) }}
       >
-        <Text
+        <Typography.Text
           text={t(`${DETAILS}.title`)}
           family="MUKTA_BOLD"
           weight="H3"
           style={{ lineHeight: scaleUsingWidth(30) }}
         />
         <View>
-          <Text text={t(`${DETAILS}.priceDetails1`)} {...BOLD} />
-          <Text text={t(`${DETAILS}.priceDetails2`)} {...REGULAR} color={THEME.info[400]} />
+          <Typography.Text text={t(`${DETAILS}.priceDetails1`)} {...BOLD} />
+          <Typography.Text text={t(`${DETAILS}.priceDetails2`)} {...REGULAR} color={THEME.info[400]} />
         </View>
         <View style={{ alignItems: 'flex-start' }}>
-          <Text text={t(`${DETAILS}.about`)} role="heading" {...BOLD} />
+          <Typography.Text text={t(`${DETAILS}.about`)} role="heading" {...BOLD} />
           <PartnerLogo partner="LegalPlace" />
-          <Text text={t(`${DETAILS}.summary`)} {...REGULAR} />
+          <Typography.Text text={t(`${DETAILS}.summary`)} {...REGULAR} />
         </View>
         <View>
-          <Text text={t(`${DETAILS}.descTitle`)} role="heading" {...BOLD} />
-          <Text text={t(`${DETAILS}.desc`)} {...REGULAR} />
+          <Typography.Text text={t(`${DETAILS}.descTitle`)} role="heading" {...BOLD} />
+          <Typography.Text text={t(`${DETAILS}.desc`)} {...REGULAR} />
         </View>
       </ModalScrollView>
       <Buttons.Primary

@@ -7,7 +7,7 @@ import { useOpenLegalPlaceLink } from '@/business/services/hooks/useOpenLegalPla
 import { THEME } from '@/core/brand/theme';
 import { useTranslation } from '@/core/texts/I18n';
 import { Buttons } from '@/design-system/components/buttons/Buttons';
-import { Text } from '@/design-system/components/typography/Text';
+import { Typography } from '@/design-system/components/typography/Typography';
 import { KeyPointsList } from '@/ui/block/KeyPointsList';
 import { Cross } from '@/ui/icons/Cross';
 import { Modal } from '@/ui/modals/Modal';
@@ -30,7 +30,7 @@ export function LegalPlaceModal() {
         <ServiceLayout.Top
           content={
             <>
-              <Text
+              <Typography.Text
                 text={t(`${GROUP}.label`)}
                 role="heading"
                 family="MUKTA_BOLD"

@@ -4,7 +4,7 @@ import type { ServiceCardItem } from '@/business/services/servicesTypes';
 import { scaleUsingHeight, scaleUsingWidth } from '@/core/brand/scaling';
 import { THEME } from '@/core/brand/theme';
 import { truncate } from '@/core/format/truncate';
-import { Text } from '@/design-system/components/typography/Text';
+import { Typography } from '@/design-system/components/typography/Typography';
 import { CARD_SHADOW } from '@/ui/list/WhiteRoundedContainer';
 
 const DESCRIPTION_LENGTH = 65;
@@ -38,8 +38,8 @@ export const ServiceCard = memo(function ServiceCard({ item, onLayout }: Service
           {Image && <Image size={70} />}
         </View>
         <View style={{ flex: 1, gap: scaleUsingHeight(8), paddingRight: scaleUsingWidth(12) }}>
-          <Text text={title || label} family="MONTSERRAT_BOLD" weight="H5" />
-          <Text
+          <Typography.Text text={title || label} family="MONTSERRAT_BOLD" weight="H5" />
+          <Typography.Text
             text={truncate(desc, DESCRIPTION_LENGTH)}
             family="MUKTA_REGULAR"
             weight="H4"

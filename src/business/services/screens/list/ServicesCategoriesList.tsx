@@ -6,7 +6,7 @@ import { useServicesListThresholds } from '@/business/services/hooks/useServices
 import type { ServicesCategory, ServicesFilter } from '@/business/services/servicesTypes';
 import { scaleUsingHeight, scaleUsingWidth } from '@/core/brand/scaling';
 import { THEME } from '@/core/brand/theme';
-import { Text } from '@/design-system/components/typography/Text';
+import { Typography } from '@/design-system/components/typography/Typography';
 import { ServiceCard } from './ServiceCard';
 
 const HEADER_MARGIN = scaleUsingHeight(16);
@@ -62,7 +62,7 @@ export function ServicesCategoriesList({
     () =>
       servicesCategories.map(({ category, index, data }) => (
         <View key={category}>
-          <Text
+          <Typography.Text
             text={filters[index].label.toUpperCase()}
             role="heading"
             family="MONTSERRAT_SEMIBOLD"

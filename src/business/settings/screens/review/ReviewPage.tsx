@@ -3,7 +3,7 @@ import type { ReactElement } from 'react';
 import { View } from 'react-native';
 import { scaleUsingHeight, scaleUsingWidth } from '@/core/brand/scaling';
 import { THEME } from '@/core/brand/theme';
-import { Text } from '@/design-system/components/typography/Text';
+import { Typography } from '@/design-system/components/typography/Typography';
 import { ModalScrollView } from '@/ui/modals/ModalScrollView';
 import type { StepPageProps } from '@/ui/steps/StepNavigatorDeprecated';
 
@@ -32,7 +32,7 @@ export function ReviewPage({ onFocus, picture, title, lines, stars, children }: 
         }}
       >
         {picture}
-        <Text
+        <Typography.Text
           text={title}
           role="heading"
           family="MUKTA_BOLD"
@@ -41,9 +41,16 @@ export function ReviewPage({ onFocus, picture, title, lines, stars, children }: 
           style={{ lineHeight: scaleUsingWidth(32), marginTop: scaleUsingHeight(12) }}
         />
         {lines.map((line) => (
-          <Text key={line} text={line} family="MUKTA_REGULAR" weight="H4" color={THEME.info[500]} centered />
+          <Typography.Text
+            key={line}
+            text={line}
+            family="MUKTA_REGULAR"
+            weight="H4"
+            color={THEME.info[500]}
+            centered
+          />
         ))}
-        {stars && <Text text={stars} weight="H3" color={THEME.warning.default} centered />}
+        {stars && <Typography.Text text={stars} weight="H3" color={THEME.warning.default} centered />}
       </ModalScrollView>
       <View style={{ paddingVertical: 16, gap: 12 }}>{children}</View>
     </View>

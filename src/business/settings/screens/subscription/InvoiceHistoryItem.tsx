@@ -5,7 +5,7 @@ import { THEME } from '@/core/brand/theme';
 import { dayjs } from '@/core/format/frenchDates';
 import { useDownloadFileSaga } from '@/core/sagas/useDownloadFileSaga';
 import { TouchableScale } from '@/design-system/components/buttons/TouchableScale';
-import { Text } from '@/design-system/components/typography/Text';
+import { Typography } from '@/design-system/components/typography/Typography';
 import { DownloadArrow } from '@/ui/icons/DownloadArrow';
 
 /** One month's invoice. */
@@ -14,7 +14,12 @@ export function InvoiceHistoryItem({ invoice }: { invoice: DocumentHistoryItem }
   const month = dayjs(`${invoice.year}-${invoice.month}`).format('MMMM');
   return (
     <View style={{ flexDirection: 'row', alignItems: 'center', height: 56, paddingLeft: 16 }}>
-      <Text text={month} family="MUKTA_BOLD" weight="H4" style={{ flex: 1, textTransform: 'capitalize' }} />
+      <Typography.Text
+        text={month}
+        family="MUKTA_BOLD"
+        weight="H4"
+        style={{ flex: 1, textTransform: 'capitalize' }}
+      />
       <TouchableScale
         aria-label={`${month} ${invoice.year}`}
         aria-busy={isLoading}

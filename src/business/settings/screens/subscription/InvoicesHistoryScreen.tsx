@@ -7,7 +7,7 @@ import type { DocumentHistoryItem } from '@/business/invoice/documentTypes';
 import { scaleUsingHeight } from '@/core/brand/scaling';
 import { THEME } from '@/core/brand/theme';
 import { useLoad } from '@/core/sagas/useLoad';
-import { Text } from '@/design-system/components/typography/Text';
+import { Typography } from '@/design-system/components/typography/Typography';
 import { Loaded } from '@/ui/containers/Loaded';
 import { WhitePage } from '@/ui/pages/WhitePage';
 import { Bone } from '@/ui/skeleton/Bone';
@@ -46,7 +46,7 @@ export function InvoicesHistoryScreen() {
         {(found) =>
           groupByYear(found).map(([year, ofYear]) => (
             <View key={year} style={{ marginBottom: scaleUsingHeight(24) }}>
-              <Text
+              <Typography.Text
                 text={year}
                 role="heading"
                 family="MONTSERRAT_SEMIBOLD"

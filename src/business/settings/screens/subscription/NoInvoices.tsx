@@ -5,7 +5,7 @@ import { THEME } from '@/core/brand/theme';
 import { goBackWithRef } from '@/core/navigation/navigationHelpers';
 import { useTranslation } from '@/core/texts/I18n';
 import { Buttons } from '@/design-system/components/buttons/Buttons';
-import { Text } from '@/design-system/components/typography/Text';
+import { Typography } from '@/design-system/components/typography/Typography';
 import { IllustrationContainer } from '@/ui/containers/IllustrationContainer';
 
 export function NoInvoices() {
@@ -13,14 +13,14 @@ export function NoInvoices() {
   return (
     <View style={{ flexGrow: 1, justifyContent: 'center', gap: scaleUsingHeight(16) }}>
       <IllustrationContainer source={InvoiceLong} />
-      <Text
+      <Typography.Text
         text={t('screens.invoicesHistory.noInvoices.title')}
         role="heading"
         family="MUKTA_BOLD"
         weight="H3"
         centered
       />
-      <Text
+      <Typography.Text
         text={t('screens.invoicesHistory.noInvoices.content')}
         family="MUKTA_REGULAR"
         weight="H4"

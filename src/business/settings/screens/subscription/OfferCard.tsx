@@ -14,7 +14,7 @@ import { scaleUsingHeight, scaleUsingWidth } from '@/core/brand/scaling';
 import { THEME } from '@/core/brand/theme';
 import { useTranslation } from '@/core/texts/I18n';
 import { Buttons } from '@/design-system/components/buttons/Buttons';
-import { Text } from '@/design-system/components/typography/Text';
+import { Typography } from '@/design-system/components/typography/Typography';
 import { RoundedContainer } from '@/ui/containers/RoundedContainer';
 
 const CARD = { width: 158, height: 133, raisedBy: 55 };
@@ -39,9 +39,15 @@ export function OfferCard() {
         containerStyle={{ marginTop: scaleUsingWidth(picture.raisedBy) }}
         style={{ paddingTop: scaleUsingWidth(picture.height - picture.raisedBy + 8) }}
       >
-        <Text text={title} role="heading" family="MUKTA_BOLD" weight="H4" centered />
+        <Typography.Text text={title} role="heading" family="MUKTA_BOLD" weight="H4" centered />
         {subscriptionDate && (
-          <Text text={subscriptionDate} family="MUKTA_REGULAR" weight="H6" color={THEME.info[400]} centered />
+          <Typography.Text
+            text={subscriptionDate}
+            family="MUKTA_REGULAR"
+            weight="H6"
+            color={THEME.info[400]}
+            centered
+          />
         )}
         <View style={{ marginVertical: scaleUsingHeight(16) }}>
           {canCreateProAccount && !isValidated ? (

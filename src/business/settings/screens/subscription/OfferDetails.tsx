@@ -11,7 +11,7 @@ import { scaleUsingHeight, scaleUsingWidth } from '@/core/brand/scaling';
 import { THEME } from '@/core/brand/theme';
 import { useTranslation } from '@/core/texts/I18n';
 import { MixedText } from '@/design-system/components/typography/MixedText';
-import { Text } from '@/design-system/components/typography/Text';
+import { Typography } from '@/design-system/components/typography/Typography';
 import { ListGroupTitle } from '@/ui/list/ListGroupTitle';
 import { ListItemsContainer } from '@/ui/list/ListItemsContainer';
 import { WhitePage } from '@/ui/pages/WhitePage';
@@ -45,7 +45,7 @@ export function OfferDetails() {
         <View style={{ flexDirection: 'row', alignItems: 'center', gap: scaleUsingWidth(16) }}>
           <OfferPicture cardSize={86} starSize={63} />
           <View style={{ flex: 1 }}>
-            <Text
+            <Typography.Text
               text={offer.title?.toLocaleUpperCase('fr')}
               role="heading"
               family="MONTSERRAT_SEMIBOLD"

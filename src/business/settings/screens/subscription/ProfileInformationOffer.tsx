@@ -8,7 +8,7 @@ import { describeOffer, type OfferLine } from '@/business/settings/describeOffer
 import { scaleUsingHeight } from '@/core/brand/scaling';
 import { THEME } from '@/core/brand/theme';
 import { useTranslation } from '@/core/texts/I18n';
-import { Text } from '@/design-system/components/typography/Text';
+import { Typography } from '@/design-system/components/typography/Typography';
 import { DocumentText } from '@/ui/icons/DocumentText';
 import { OkRounded } from '@/ui/icons/OkRounded';
 import { ListCard } from '@/ui/list/ListCard';
@@ -21,7 +21,7 @@ const OUT_PACKAGE_TEXTS = 'screens.kyc.card.selectOffer.information.outPackageDe
 const drawLines = (lines: OfferLine[]) => (
   <View>
     {lines.map(({ key, text, isBold, isSpaced }) => (
-      <Text
+      <Typography.Text
         key={key}
         text={text}
         family={isBold ? 'MUKTA_BOLD' : 'MUKTA_REGULAR'}

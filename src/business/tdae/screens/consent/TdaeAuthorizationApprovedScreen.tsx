@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { TdaeCard } from '@/business/tdae/components/TdaeCard';
 import { useTranslation } from '@/core/texts/I18n';
 import { Buttons } from '@/design-system/components/buttons/Buttons';
-import { Text } from '@/design-system/components/typography/Text';
+import { Typography } from '@/design-system/components/typography/Typography';
 import { Validated } from '@/ui/pictures/Validated';
 
 const GROUP = 'screens.services.urssaf.authorizationApproved';
@@ -25,7 +25,7 @@ export function TdaeAuthorizationApprovedScreen() {
         />
       }
     >
-      <Text text={t(`${GROUP}.body`)} family="MUKTA_REGULAR" weight="H4" centered />
+      <Typography.Text text={t(`${GROUP}.body`)} family="MUKTA_REGULAR" weight="H4" centered />
     </TdaeCard>
   );
 }

@@ -8,7 +8,7 @@ import { THEME } from '@/core/brand/theme';
 import { type TextKey, useTranslation } from '@/core/texts/I18n';
 import { Buttons } from '@/design-system/components/buttons/Buttons';
 import { MixedText, type TextPiece } from '@/design-system/components/typography/MixedText';
-import { Text } from '@/design-system/components/typography/Text';
+import { Typography } from '@/design-system/components/typography/Typography';
 import { Cross } from '@/ui/icons/Cross';
 import { Modal } from '@/ui/modals/Modal';
 import { ModalHeader } from '@/ui/modals/ModalHeader';
@@ -22,7 +22,7 @@ export function TdaeOfferDetails() {
   const { handleTakeServicePress, isLoading } = useTdaeTakeService({ goBack: true });
 
   const heading = (key: TextKey) => (
-    <Text text={t(key)} role="heading" family="MUKTA_BOLD" weight="H4" style={{ marginTop: 8 }} />
+    <Typography.Text text={t(key)} role="heading" family="MUKTA_BOLD" weight="H4" style={{ marginTop: 8 }} />
   );
   const paragraph = (...pieces: (TextKey | TextPiece)[]) => (
     <MixedText
@@ -36,7 +36,7 @@ export function TdaeOfferDetails() {
   return (
     <Modal backIcon={Cross}>
       <ModalHeader>
-        <Text
+        <Typography.Text
           text={t('screens.services.urssaf.title')}
           role="heading"
           family="MONTSERRAT_BOLD"
@@ -50,10 +50,15 @@ export function TdaeOfferDetails() {
         showsVerticalScrollIndicator={false}
         containerStyle={{ gap: scaleUsingHeight(12), padding: scaleUsingWidth(16) }}
       >
-        <Text text={t('screens.services.urssaf.desc')} family="MUKTA_BOLD" weight="H4" />
+        <Typography.Text text={t('screens.services.urssaf.desc')} family="MUKTA_BOLD" weight="H4" />
         <View>
-          <Text text={t(`${GROUP}.free1`)} family="MUKTA_BOLD" weight="H4" color={THEME.primary.default} />
-          <Text text={t(`${GROUP}.free2`)} family="MUKTA_REGULAR" weight="H4" />
+          <Typography.Text
+            text={t(`${GROUP}.free1`)}
+            family="MUKTA_BOLD"
+            weight="H4"
+            color={THEME.primary.default}
+          />
+          <Typography.Text text={t(`${GROUP}.free2`)} family="MUKTA_REGULAR" weight="H4" />
         </View>
         {heading('screens.services.urssaf.about')}
         <View style={{ alignItems: 'flex-start' }}>

@@ -4,7 +4,7 @@ import { scaleUsingHeight } from '@/core/brand/scaling';
 import { THEME } from '@/core/brand/theme';
 import { useTranslation } from '@/core/texts/I18n';
 import { MixedText } from '@/design-system/components/typography/MixedText';
-import { Text } from '@/design-system/components/typography/Text';
+import { Typography } from '@/design-system/components/typography/Typography';
 import { TutorialModal } from '@/ui/tutorial/TutorialModal';
 
 const GROUP = 'screens.services.urssaf.tutorial';
@@ -31,7 +31,7 @@ export function TdaeTutorial() {
             ]}
           />
           {under && (
-            <Text
+            <Typography.Text
               text={t(`${GROUP}.${under}`)}
               family="MUKTA_LIGHT"
               weight="H5"
@@ -44,7 +44,7 @@ export function TdaeTutorial() {
     >
       <View style={{ alignItems: 'center', gap: scaleUsingHeight(16), marginBottom: scaleUsingHeight(24) }}>
         <UrssafHeader />
-        <Text text={t(`${GROUP}.title`)} role="heading" family="MUKTA_BOLD" weight="H3" centered />
+        <Typography.Text text={t(`${GROUP}.title`)} role="heading" family="MUKTA_BOLD" weight="H3" centered />
       </View>
     </TutorialModal>
   );

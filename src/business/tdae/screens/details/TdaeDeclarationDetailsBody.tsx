@@ -4,7 +4,7 @@ import { isDeclaredWithNullTotalAmount } from '@/business/tdae/tdaeRecordStatus'
 import type { TdaeRecord } from '@/business/tdae/tdaeTypes';
 import { formatDayLabel } from '@/core/format/dateHelpers';
 import { t } from '@/core/texts/I18n';
-import { Text } from '@/design-system/components/typography/Text';
+import { Typography } from '@/design-system/components/typography/Typography';
 
 const GROUP = 'screens.services.urssaf.declaration.details';
 
@@ -24,8 +24,19 @@ function describeStatus(record: TdaeRecord): string {
 export function TdaeDeclarationDetailsBody({ tdaeRecord, color }: { tdaeRecord: TdaeRecord; color: string }) {
   return (
     <View style={{ alignItems: 'center' }}>
-      <Text text={`${tdaeRecord.totalAmount ?? 0}€`} family="MONTSERRAT_BOLD" weight="H1" color={color} />
-      <Text text={describeStatus(tdaeRecord)} family="MUKTA_REGULAR" weight="H4" color={color} centered />
+      <Typography.Text
+        text={`${tdaeRecord.totalAmount ?? 0}€`}
+        family="MONTSERRAT_BOLD"
+        weight="H1"
+        color={color}
+      />
+      <Typography.Text
+        text={describeStatus(tdaeRecord)}
+        family="MUKTA_REGULAR"
+        weight="H4"
+        color={color}
+        centered
+      />
     </View>
   );
 }

@@ -10,7 +10,7 @@ import { scaleUsingHeight, scaleUsingWidth } from '@/core/brand/scaling';
 import { THEME } from '@/core/brand/theme';
 import { useTranslation } from '@/core/texts/I18n';
 import { Buttons } from '@/design-system/components/buttons/Buttons';
-import { Text } from '@/design-system/components/typography/Text';
+import { Typography } from '@/design-system/components/typography/Typography';
 import { Notifications } from '@/ui/icons/Notifications';
 import { PieGraph } from '@/ui/icons/PieGraph';
 import { Withdraw } from '@/ui/icons/Withdraw';
@@ -36,7 +36,7 @@ export function TdaeOfferScreen() {
         <ServiceLayout.Bottom
           content={
             <View style={{ gap: scaleUsingHeight(16), padding: scaleUsingWidth(16) }}>
-              <Text
+              <Typography.Text
                 text={t('screens.services.urssaf.offerScreen.title')}
                 role="heading"
                 family="MONTSERRAT_BOLD"
@@ -49,7 +49,7 @@ export function TdaeOfferScreen() {
                   style={{ flexDirection: 'row', alignItems: 'center', gap: scaleUsingWidth(16) }}
                 >
                   <Icon size={32} color={THEME.primary.default} />
-                  <Text
+                  <Typography.Text
                     text={t(`screens.services.urssaf.offerScreen.sellingPoints.${name}`)}
                     family="MUKTA_REGULAR"
                     weight="H4"

@@ -4,7 +4,7 @@ import { scale, scaleUsingHeight, scaleUsingWidth } from '@/core/brand/scaling';
 import { THEME } from '@/core/brand/theme';
 import { useTranslation } from '@/core/texts/I18n';
 import { Buttons } from '@/design-system/components/buttons/Buttons';
-import { Text } from '@/design-system/components/typography/Text';
+import { Typography } from '@/design-system/components/typography/Typography';
 import { Cross } from '@/ui/icons/Cross';
 import { EnumModalSize } from '@/ui/modals/EnumModalSize';
 import { Modal } from '@/ui/modals/Modal';
@@ -30,7 +30,7 @@ export function TdaeUncategorizedTransactionsErrorScreen() {
         <View style={{ alignItems: 'center' }}>
           <PausedPhone size={133} />
         </View>
-        <Text
+        <Typography.Text
           {...look}
           text={t(`${GROUP}.title`)}
           role="heading"
@@ -38,8 +38,8 @@ export function TdaeUncategorizedTransactionsErrorScreen() {
           weight="H3"
           style={{ lineHeight: scaleUsingWidth(30) }}
         />
-        <Text {...look} text={t(`${GROUP}.body_1`)} />
-        <Text {...look} text={t(`${GROUP}.body_2`)} />
+        <Typography.Text {...look} text={t(`${GROUP}.body_1`)} />
+        <Typography.Text {...look} text={t(`${GROUP}.body_2`)} />
       </ScrollView>
       <Buttons.Primary label={t('common.understood')} onPress={() => navigation.goBack()} />
     </Modal>

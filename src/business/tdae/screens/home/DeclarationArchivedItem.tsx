@@ -6,7 +6,7 @@ import { formatTdaePeriod } from '@/business/tdae/tdaePeriods';
 import { getStatusTranslation, isDeclarationCompleted } from '@/business/tdae/tdaeRecordStatus';
 import type { TdaeRecord } from '@/business/tdae/tdaeTypes';
 import { THEME } from '@/core/brand/theme';
-import { Text } from '@/design-system/components/typography/Text';
+import { Typography } from '@/design-system/components/typography/Typography';
 import { CrossRounded } from '@/ui/icons/CrossRounded';
 import { OkRounded } from '@/ui/icons/OkRounded';
 import { RecordCard } from './RecordCard';
@@ -23,8 +23,13 @@ export function DeclarationArchivedItem({ tdaeRecord }: { tdaeRecord: TdaeRecord
       style={{ flexDirection: 'row', alignItems: 'center' }}
     >
       <View style={{ flex: 1 }}>
-        <Text text={formatTdaePeriod(tdaeRecord).toUpperCase()} family="MUKTA_BOLD" weight="H4" />
-        <Text text={getStatusTranslation(tdaeRecord)} family="MUKTA_REGULAR" weight="H5" color={color} />
+        <Typography.Text text={formatTdaePeriod(tdaeRecord).toUpperCase()} family="MUKTA_BOLD" weight="H4" />
+        <Typography.Text
+          text={getStatusTranslation(tdaeRecord)}
+          family="MUKTA_REGULAR"
+          weight="H5"
+          color={color}
+        />
       </View>
       {isCompleted ? <OkRounded size={18} color={color} /> : <CrossRounded size={24} color={color} />}
     </RecordCard>

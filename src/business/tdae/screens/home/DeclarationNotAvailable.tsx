@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { ScrollView } from 'react-native';
 import { scaleUsingHeight, scaleUsingWidth } from '@/core/brand/scaling';
-import { Text } from '@/design-system/components/typography/Text';
+import { Typography } from '@/design-system/components/typography/Typography';
 import { PageHeading } from '@/ui/pages/PageHeading';
 import { ExportSuccess } from '@/ui/pictures/ExportSuccess';
 
@@ -21,7 +21,7 @@ export function DeclarationNotAvailable({ title, text }: DeclarationNotAvailable
     >
       <ExportSuccess />
       <PageHeading text={title} />
-      <Text text={text} family="MUKTA_REGULAR" weight="H4" centered />
+      <Typography.Text text={text} family="MUKTA_REGULAR" weight="H4" centered />
     </ScrollView>
   );
 }

@@ -6,7 +6,7 @@ import { formatTdaeEndDate, formatTdaePeriod } from '@/business/tdae/tdaePeriods
 import type { TdaeRecord } from '@/business/tdae/tdaeTypes';
 import { THEME } from '@/core/brand/theme';
 import { useTranslation } from '@/core/texts/I18n';
-import { Text } from '@/design-system/components/typography/Text';
+import { Typography } from '@/design-system/components/typography/Typography';
 import { RecordCard } from './RecordCard';
 import { TdaeTimeline } from './TdaeTimeline';
 
@@ -25,8 +25,13 @@ export function TdaeHomeBody({ tdaeRecord }: { tdaeRecord: TdaeRecord }) {
           : navigation.navigate('TDAE_DECLARATION_FUNNEL_ACCOUNT_SELECTION', { sortKey })
       }
     >
-      <Text text={formatTdaePeriod(tdaeRecord)} role="heading" family="MONTSERRAT_BOLD" weight="H4" />
-      <Text
+      <Typography.Text
+        text={formatTdaePeriod(tdaeRecord)}
+        role="heading"
+        family="MONTSERRAT_BOLD"
+        weight="H4"
+      />
+      <Typography.Text
         text={`${t('screens.services.urssaf.home.timeline.header.limitDate')}${formatTdaeEndDate(endDate)}`}
         family="MUKTA_REGULAR"
         weight="H5"

@@ -6,7 +6,7 @@ import { scaleUsingWidth } from '@/core/brand/scaling';
 import { THEME } from '@/core/brand/theme';
 import { useTranslation } from '@/core/texts/I18n';
 import { MixedText } from '@/design-system/components/typography/MixedText';
-import { Text } from '@/design-system/components/typography/Text';
+import { Typography } from '@/design-system/components/typography/Typography';
 
 /** The agency knows nothing of our status, nor we of a declaration made on its site. */
 export function TdaeHomeFooter() {
@@ -16,8 +16,16 @@ export function TdaeHomeFooter() {
     <View
       style={{ gap: 8, padding: scaleUsingWidth(16), borderRadius: 16, backgroundColor: THEME.primary[90] }}
     >
-      <Text text={t('screens.services.urssaf.home.footer.text1')} family="MUKTA_BOLD" weight="H5" />
-      <Text text={t('screens.services.urssaf.home.footer.text2')} family="MUKTA_REGULAR" weight="H5" />
+      <Typography.Text
+        text={t('screens.services.urssaf.home.footer.text1')}
+        family="MUKTA_BOLD"
+        weight="H5"
+      />
+      <Typography.Text
+        text={t('screens.services.urssaf.home.footer.text2')}
+        family="MUKTA_REGULAR"
+        weight="H5"
+      />
       <MixedText
         weight="H5"
         textArray={[

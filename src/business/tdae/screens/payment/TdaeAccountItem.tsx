@@ -5,7 +5,7 @@ import { scaleUsingWidth } from '@/core/brand/scaling';
 import { THEME } from '@/core/brand/theme';
 import { formatIBAN } from '@/core/format/formatIBAN';
 import { TouchableScale } from '@/design-system/components/buttons/TouchableScale';
-import { Text } from '@/design-system/components/typography/Text';
+import { Typography } from '@/design-system/components/typography/Typography';
 import { RadioMark } from '@/ui/forms/RadioMark';
 
 type TdaeAccountItemProps = { account: BankAccount; isSelected: boolean; onPress: () => void };
@@ -31,8 +31,13 @@ export function TdaeAccountItem({ account, isSelected, onPress }: TdaeAccountIte
     >
       <RadioMark isFilled={isSelected} />
       <View style={{ flex: 1 }}>
-        <Text text={name} family="MUKTA_BOLD" weight="H4" color={isSelected ? primary.default : info[800]} />
-        <Text
+        <Typography.Text
+          text={name}
+          family="MUKTA_BOLD"
+          weight="H4"
+          color={isSelected ? primary.default : info[800]}
+        />
+        <Typography.Text
           text={formatIBAN(account.iban)}
           family="MUKTA_REGULAR"
           weight="H5"

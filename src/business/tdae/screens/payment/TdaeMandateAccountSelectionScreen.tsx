@@ -6,7 +6,7 @@ import { useAccountsWithIban } from '@/business/tdae/hooks/useAccountsWithIban';
 import { scaleUsingWidth } from '@/core/brand/scaling';
 import { useTranslation } from '@/core/texts/I18n';
 import { Buttons } from '@/design-system/components/buttons/Buttons';
-import { Text } from '@/design-system/components/typography/Text';
+import { Typography } from '@/design-system/components/typography/Typography';
 import { Identity } from '@/ui/pictures/Identity';
 import { PaymentStep } from './PaymentStep';
 import { TdaeAccountItem } from './TdaeAccountItem';
@@ -39,7 +39,7 @@ export function TdaeMandateAccountSelectionScreen({
         />
       }
     >
-      <Text text={t(`${GROUP}.content`)} family="MUKTA_REGULAR" weight="H4" centered />
+      <Typography.Text text={t(`${GROUP}.content`)} family="MUKTA_REGULAR" weight="H4" centered />
       <View role="radiogroup" style={{ gap: scaleUsingWidth(8) }}>
         {accounts.map((account) => {
           const isSelected = account.iban === selected?.iban;

@@ -4,7 +4,7 @@ import { scaleUsingWidth } from '@/core/brand/scaling';
 import { THEME } from '@/core/brand/theme';
 import { formatIBAN } from '@/core/format/formatIBAN';
 import { TouchableScale } from '@/design-system/components/buttons/TouchableScale';
-import { Text } from '@/design-system/components/typography/Text';
+import { Typography } from '@/design-system/components/typography/Typography';
 import { RadioMark } from '@/ui/forms/RadioMark';
 
 type TdaeMandateItemProps = TdaeMandate & { isSelected: boolean; onPress: () => void };
@@ -19,8 +19,8 @@ export function TdaeMandateItem({ bankName, iban, isSelected, onPress }: TdaeMan
     >
       <RadioMark isFilled={isSelected} />
       <View style={{ flex: 1 }}>
-        <Text text={bankName} family="MUKTA_BOLD" weight="H6" color={THEME.info[400]} />
-        <Text text={formatIBAN(iban)} family="MUKTA_REGULAR" weight="H4" />
+        <Typography.Text text={bankName} family="MUKTA_BOLD" weight="H6" color={THEME.info[400]} />
+        <Typography.Text text={formatIBAN(iban)} family="MUKTA_REGULAR" weight="H4" />
       </View>
     </TouchableScale>
   );

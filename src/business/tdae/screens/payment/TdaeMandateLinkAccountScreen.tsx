@@ -4,7 +4,7 @@ import { useAccountsWithIban } from '@/business/tdae/hooks/useAccountsWithIban';
 import { TransferLook } from '@/business/tdae/pictures/TransferLook';
 import { useTranslation } from '@/core/texts/I18n';
 import { Buttons } from '@/design-system/components/buttons/Buttons';
-import { Text } from '@/design-system/components/typography/Text';
+import { Typography } from '@/design-system/components/typography/Typography';
 import { PaymentStep } from './PaymentStep';
 
 const GROUP = 'screens.services.urssaf.tdaeMandateLinkAccount';
@@ -45,7 +45,7 @@ export function TdaeMandateLinkAccountScreen({
         </>
       }
     >
-      <Text text={t(`${GROUP}.content`)} family="MUKTA_REGULAR" weight="H4" centered />
+      <Typography.Text text={t(`${GROUP}.content`)} family="MUKTA_REGULAR" weight="H4" centered />
     </PaymentStep>
   );
 }

@@ -7,7 +7,7 @@ import { selectTdaeMandates } from '@/business/tdae/tdaeSelectors';
 import type { TdaeMandate } from '@/business/tdae/tdaeTypes';
 import { useTranslation } from '@/core/texts/I18n';
 import { Buttons } from '@/design-system/components/buttons/Buttons';
-import { Text } from '@/design-system/components/typography/Text';
+import { Typography } from '@/design-system/components/typography/Typography';
 import { Identity } from '@/ui/pictures/Identity';
 import { PaymentStep } from './PaymentStep';
 import { TdaeMandateItem } from './TdaeMandateItem';
@@ -45,8 +45,8 @@ export function TdaeMandateRibSelectionScreen({
         />
       }
     >
-      <Text text={t(`${GROUP}.mainContent`)} family="MUKTA_REGULAR" weight="H4" centered />
-      <Text text={t(`${GROUP}.secondaryContent`)} family="MUKTA_BOLD" weight="H4" centered />
+      <Typography.Text text={t(`${GROUP}.mainContent`)} family="MUKTA_REGULAR" weight="H4" centered />
+      <Typography.Text text={t(`${GROUP}.secondaryContent`)} family="MUKTA_BOLD" weight="H4" centered />
       <View role="radiogroup" style={{ marginTop: 16 }}>
         {mandates.map((mandate, index) => {
           const isSelected = mandate.iban === selected?.iban;

@@ -7,7 +7,7 @@ import { formatIBAN } from '@/core/format/formatIBAN';
 import { useTranslation } from '@/core/texts/I18n';
 import { Buttons } from '@/design-system/components/buttons/Buttons';
 import { MixedText } from '@/design-system/components/typography/MixedText';
-import { Text } from '@/design-system/components/typography/Text';
+import { Typography } from '@/design-system/components/typography/Typography';
 import { Identity } from '@/ui/pictures/Identity';
 import { PaymentStep } from './PaymentStep';
 
@@ -62,7 +62,7 @@ export function TdaeMandateRibTransmissionScreen({
           { key: '3', text: t(`${GROUP}.mainContent3`) },
         ]}
       />
-      <Text text={t(`${GROUP}.secondaryContent`)} family="MUKTA_BOLD" weight="H4" centered />
+      <Typography.Text text={t(`${GROUP}.secondaryContent`)} family="MUKTA_BOLD" weight="H4" centered />
     </PaymentStep>
   );
 }

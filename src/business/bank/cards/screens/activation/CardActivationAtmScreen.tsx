@@ -6,7 +6,7 @@ import { THEME } from '@/core/brand/theme';
 import { openPages } from '@/core/navigation/openPages';
 import { useTranslation } from '@/core/texts/I18n';
 import { Buttons } from '@/design-system/components/buttons/Buttons';
-import { Text } from '@/design-system/components/typography/Text';
+import { Typography } from '@/design-system/components/typography/Typography';
 import { IllustrationContainer } from '@/ui/containers/IllustrationContainer';
 import { PageHeading } from '@/ui/pages/PageHeading';
 import { PaymentCard } from '@/ui/pictures/PaymentCard';
@@ -25,7 +25,7 @@ export function CardActivationAtmScreen() {
     <View style={{ flex: 1, padding: scaleUsingWidth(20), gap: scaleUsingHeight(16) }}>
       <IllustrationContainer source={isBlack ? BlackCard : WhiteCard} color={THEME.primary[90]} />
       <PageHeading text={t('screens.cardActivationAtm.messageStrong')} />
-      <Text
+      <Typography.Text
         text={t('screens.cardActivationAtm.messageLight')}
         family="MUKTA_REGULAR"
         weight="H4"

@@ -14,7 +14,7 @@ import { THEME } from '@/core/brand/theme';
 import { useNoWayBack } from '@/core/navigation/useNoWayBack';
 import { useAsync } from '@/core/sagas/useAsync';
 import { useTranslation } from '@/core/texts/I18n';
-import { Text } from '@/design-system/components/typography/Text';
+import { Typography } from '@/design-system/components/typography/Typography';
 import { KeyboardAwareScrollViewWrapper } from '@/ui/containers/KeyboardAwareScrollViewWrapper';
 import { CodeInput } from '@/ui/forms/CodeInput';
 import { useCode } from '@/ui/forms/useCode';
@@ -100,7 +100,13 @@ export function CardActivationForm() {
         )}
       </View>
       <PageHeading text={t(title)} color={color} />
-      <Text text={t(text)} family="MUKTA_REGULAR" weight="H4" color={color ?? THEME.info[500]} centered />
+      <Typography.Text
+        text={t(text)}
+        family="MUKTA_REGULAR"
+        weight="H4"
+        color={color ?? THEME.info[500]}
+        centered
+      />
       <View style={{ alignSelf: 'center', width: scaleUsingWidth(230), marginTop: scaleUsingHeight(12) }}>
         <CodeInput
           ref={codeRef}

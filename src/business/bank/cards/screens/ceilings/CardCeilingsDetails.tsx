@@ -11,7 +11,7 @@ import { THEME } from '@/core/brand/theme';
 import { formatCurrency } from '@/core/format/amountFormat';
 import { useLoad } from '@/core/sagas/useLoad';
 import { useTranslation } from '@/core/texts/I18n';
-import { Text } from '@/design-system/components/typography/Text';
+import { Typography } from '@/design-system/components/typography/Typography';
 import { Message } from '@/ui/block/Message';
 import { Loaded } from '@/ui/containers/Loaded';
 import { AtmPaiement } from '@/ui/icons/AtmPaiement';
@@ -34,8 +34,8 @@ function getMaximum(limits: Limit[], id: string): number | undefined {
 function Ceiling({ label, amount }: { label: string; amount?: number }) {
   return (
     <View>
-      <Text text={label} family="MUKTA_REGULAR" weight="H5" color={THEME.info[400]} />
-      <Text text={amount == null ? '-' : formatCurrency(amount)} family="MUKTA_BOLD" weight="H4" />
+      <Typography.Text text={label} family="MUKTA_REGULAR" weight="H5" color={THEME.info[400]} />
+      <Typography.Text text={amount == null ? '-' : formatCurrency(amount)} family="MUKTA_BOLD" weight="H4" />
     </View>
   );
 }
@@ -47,7 +47,7 @@ function Block({ icon, title, children }: BlockProps) {
     <View style={{ flexDirection: 'row', gap: scaleUsingWidth(16) }}>
       <BackgroundIcon icon={icon} iconSize={22} colorIcon={THEME.primary.default} />
       <View style={{ flex: 1, gap: scaleUsingHeight(8) }}>
-        <Text text={title} role="heading" family="MONTSERRAT_BOLD" weight="H4" />
+        <Typography.Text text={title} role="heading" family="MONTSERRAT_BOLD" weight="H4" />
         {children}
       </View>
     </View>
@@ -91,7 +91,12 @@ export function CardCeilingsDetails() {
   return (
     <Modal backIcon={Cross}>
       <ModalHeader>
-        <Text text={t('screens.cardCeilings.title')} role="heading" family="MONTSERRAT_BOLD" weight="H4" />
+        <Typography.Text
+          text={t('screens.cardCeilings.title')}
+          role="heading"
+          family="MONTSERRAT_BOLD"
+          weight="H4"
+        />
       </ModalHeader>
       <ModalScrollView containerStyle={{ padding: scaleUsingWidth(20), gap: scaleUsingHeight(24) }}>
         <Block icon={AtmPaiement} title={t('screens.cardCeilings.atm.title')}>

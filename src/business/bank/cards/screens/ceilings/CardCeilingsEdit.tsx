@@ -14,7 +14,7 @@ import { useNoWayBack } from '@/core/navigation/useNoWayBack';
 import { useAsync } from '@/core/sagas/useAsync';
 import { useTranslation } from '@/core/texts/I18n';
 import { Buttons } from '@/design-system/components/buttons/Buttons';
-import { Text } from '@/design-system/components/typography/Text';
+import { Typography } from '@/design-system/components/typography/Typography';
 import { Slider } from '@/ui/forms/Slider';
 import { Cross } from '@/ui/icons/Cross';
 import { Modal } from '@/ui/modals/Modal';
@@ -26,8 +26,13 @@ const selectMonthlyLimit = selectCurrentCardLimitByResourceId('limitGlobal');
 function Bound({ amount, caption }: { amount: number; caption: string }) {
   return (
     <View style={{ alignItems: 'center' }}>
-      <Text text={formatCurrency(amount)} family="MUKTA_BOLD" weight="H5" color={THEME.info[600]} />
-      <Text text={`(${caption})`} family="MUKTA_REGULAR" weight="H6" color={THEME.info[400]} />
+      <Typography.Text
+        text={formatCurrency(amount)}
+        family="MUKTA_BOLD"
+        weight="H5"
+        color={THEME.info[600]}
+      />
+      <Typography.Text text={`(${caption})`} family="MUKTA_REGULAR" weight="H6" color={THEME.info[400]} />
     </View>
   );
 }
@@ -51,7 +56,7 @@ function CeilingForm({ card, limit }: CeilingFormProps) {
 
   return (
     <View style={{ flex: 1, justifyContent: 'space-between', padding: scaleUsingWidth(20) }}>
-      <Text
+      <Typography.Text
         text={t('screens.cardCeilings.edit.subtitle')}
         family="MUKTA_REGULAR"
         weight="H4"
@@ -59,11 +64,11 @@ function CeilingForm({ card, limit }: CeilingFormProps) {
         centered
       />
       <View style={{ gap: scaleUsingHeight(16) }}>
-        <Text
+        <Typography.Text
           text={
             <>
-              {`${formatThousandSegments(ceiling, ' ')},00`}
-              <Text text="€" family="MONTSERRAT_BOLD" weight="H3" color={THEME.info[600]} />
+              {formatThousandSegments(ceiling, ' ').concat(',00')}
+              <Typography.Text text="€" family="MONTSERRAT_BOLD" weight="H3" color={THEME.info[600]} />
             </>
           }
           family="MONTSERRAT_BOLD"
@@ -113,7 +118,7 @@ export function CardCeilingsEdit() {
   return (
     <Modal backIcon={Cross}>
       <ModalHeader>
-        <Text
+        <Typography.Text
           text={t('screens.cardCeilings.edit.title')}
           role="heading"
           family="MONTSERRAT_BOLD"

@@ -2,7 +2,7 @@ import type { ScreenProps } from '@/app/routes/records';
 import { THEME } from '@/core/brand/theme';
 import { useTranslation } from '@/core/texts/I18n';
 import { Buttons } from '@/design-system/components/buttons/Buttons';
-import { Text } from '@/design-system/components/typography/Text';
+import { Typography } from '@/design-system/components/typography/Typography';
 import { Cross } from '@/ui/icons/Cross';
 import { AlertModal } from '@/ui/modals/AlertModal';
 
@@ -30,14 +30,14 @@ export function CeilingAlertScreen({ navigation, route }: ScreenProps<'MODAL_CAR
         </>
       }
     >
-      <Text
+      <Typography.Text
         text={t(`${texts}.temporaryBlock`)}
         family="MUKTA_REGULAR"
         weight="H4"
         centered
         style={{ marginTop: 24 }}
       />
-      <Text
+      <Typography.Text
         text={t(`${texts}.waitOrRaiseLimits`)}
         family="MUKTA_REGULAR"
         weight="H4"

@@ -9,7 +9,7 @@ import { THEME } from '@/core/brand/theme';
 import { useLoad } from '@/core/sagas/useLoad';
 import { useTranslation } from '@/core/texts/I18n';
 import { Buttons } from '@/design-system/components/buttons/Buttons';
-import { Text } from '@/design-system/components/typography/Text';
+import { Typography } from '@/design-system/components/typography/Typography';
 import { CeilingItem } from '@/ui/block/CeilingItem';
 import { Loaded } from '@/ui/containers/Loaded';
 import { Information } from '@/ui/icons/Information';
@@ -17,7 +17,7 @@ import { getGauges } from './getCeilings';
 
 function SectionTitle({ title }: { title: string }) {
   return (
-    <Text
+    <Typography.Text
       text={title.toUpperCase()}
       role="heading"
       family="MONTSERRAT_SEMIBOLD"

@@ -4,7 +4,7 @@ import { scaleUsingHeight, scaleUsingWidth } from '@/core/brand/scaling';
 import { THEME } from '@/core/brand/theme';
 import { useTranslation } from '@/core/texts/I18n';
 import { Buttons } from '@/design-system/components/buttons/Buttons';
-import { Text } from '@/design-system/components/typography/Text';
+import { Typography } from '@/design-system/components/typography/Typography';
 import { IllustrationContainer } from '@/ui/containers/IllustrationContainer';
 import { Cross } from '@/ui/icons/Cross';
 import { AdaptiveModal } from '@/ui/modals/AdaptiveModal';
@@ -24,7 +24,7 @@ export function CardOrderAvailableScreen({ navigation }: ScreenProps<'MODAL_CARD
       <View style={{ padding: scaleUsingWidth(20), gap: scaleUsingHeight(12) }}>
         <IllustrationContainer source={PostalBox} color={THEME.primary[90]} />
         <PageHeading text={t('screens.cardOrderAvailable.title')} />
-        <Text
+        <Typography.Text
           text={t('screens.cardOrderAvailable.content')}
           family="MUKTA_REGULAR"
           weight="H4"

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import type { Navigation } from '@/app/routes/records';
 import { useTranslation } from '@/core/texts/I18n';
 import { Buttons } from '@/design-system/components/buttons/Buttons';
-import { Text } from '@/design-system/components/typography/Text';
+import { Typography } from '@/design-system/components/typography/Typography';
 import { Cross } from '@/ui/icons/Cross';
 import { Email } from '@/ui/icons/Email';
 import { Eye } from '@/ui/icons/Eye';
@@ -44,7 +44,7 @@ export function CardActions({
     <>
       {isCancelled && (
         <>
-          <Text
+          <Typography.Text
             text={t('screens.cardSettings.order_new_card_desc')}
             family="MUKTA_REGULAR"
             weight="H4"

@@ -2,7 +2,7 @@ import { useSelector } from 'react-redux';
 import { selectIsExtendedOffer } from '@/business/corporate/corporateSelectors';
 import { useTranslation } from '@/core/texts/I18n';
 import { Bold } from '@/design-system/components/typography/Bold';
-import { Text } from '@/design-system/components/typography/Text';
+import { Typography } from '@/design-system/components/typography/Typography';
 import { PageHeading } from '@/ui/pages/PageHeading';
 import { PaymentCard } from '@/ui/pictures/PaymentCard';
 
@@ -14,13 +14,13 @@ export function PreorderedCard() {
     <>
       <PaymentCard isBlack={isBlack} state="inEnvelope" size={210} />
       <PageHeading text={t('screens.cardSettings.cardPreordered.title')} />
-      <Text
+      <Typography.Text
         text={t('screens.cardSettings.cardPreordered.desc')}
         family="MUKTA_REGULAR"
         weight="H4"
         centered
       />
-      <Text
+      <Typography.Text
         text={
           <>
             {t('screens.cardSettings.cardPreordered.orderDelay.part1')}

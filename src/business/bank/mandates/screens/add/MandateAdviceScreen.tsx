@@ -8,7 +8,7 @@ import { THEME } from '@/core/brand/theme';
 import { useTranslation } from '@/core/texts/I18n';
 import { Buttons } from '@/design-system/components/buttons/Buttons';
 import { CopyMail } from '@/design-system/components/buttons/CopyMail';
-import { Text } from '@/design-system/components/typography/Text';
+import { Typography } from '@/design-system/components/typography/Typography';
 import { ModalScrollView } from '@/ui/modals/ModalScrollView';
 import { PageHeading } from '@/ui/pages/PageHeading';
 import { Congratulations } from '@/ui/pictures/Congratulations';
@@ -32,7 +32,7 @@ export function MandateAdviceScreen({ route }: { route: { name: keyof typeof ADV
       >
         <Picture />
         <PageHeading text={t(`${texts}.title`)} />
-        <Text
+        <Typography.Text
           text={t(`${texts}.description`)}
           family="MUKTA_REGULAR"
           weight="H4"

@@ -5,7 +5,7 @@ import { scaleUsingHeight, scaleUsingWidth } from '@/core/brand/scaling';
 import { THEME } from '@/core/brand/theme';
 import { useTranslation } from '@/core/texts/I18n';
 import { Buttons } from '@/design-system/components/buttons/Buttons';
-import { Text } from '@/design-system/components/typography/Text';
+import { Typography } from '@/design-system/components/typography/Typography';
 import { KeyPointsList } from '@/ui/block/KeyPointsList';
 import { ModalScrollView } from '@/ui/modals/ModalScrollView';
 import { PageHeading } from '@/ui/pages/PageHeading';
@@ -21,7 +21,12 @@ export function SelectMandateTypeScreen() {
       >
         <ExportSuccess size={120} />
         <PageHeading text={t('mandates.addMandate.isB2bMandate')} />
-        <Text text={t('mandates.addMandate.description')} family="MUKTA_REGULAR" weight="H4" centered />
+        <Typography.Text
+          text={t('mandates.addMandate.description')}
+          family="MUKTA_REGULAR"
+          weight="H4"
+          centered
+        />
         <KeyPointsList
           keyPoints={[
             t('mandates.addMandate.mentions.interentreprise'),
@@ -29,7 +34,7 @@ export function SelectMandateTypeScreen() {
           ]}
           style={{ marginVertical: 0 }}
         />
-        <Text
+        <Typography.Text
           text={t('mandates.addMandate.info')}
           family="MUKTA_REGULAR"
           weight="H5"

@@ -4,7 +4,7 @@ import type { UseFormReturn } from 'react-hook-form';
 import { scaleUsingHeight, scaleUsingWidth } from '@/core/brand/scaling';
 import { useTranslation } from '@/core/texts/I18n';
 import { Buttons } from '@/design-system/components/buttons/Buttons';
-import { Text } from '@/design-system/components/typography/Text';
+import { Typography } from '@/design-system/components/typography/Typography';
 import { KeyboardAwareScrollViewWrapper } from '@/ui/containers/KeyboardAwareScrollViewWrapper';
 import { FormTextField } from '@/ui/forms/FormTextField';
 import { PageHeading } from '@/ui/pages/PageHeading';
@@ -84,7 +84,12 @@ export function KYCCardAddressScreen({ onFocus, goToNextPage }: StepPageProps) {
     >
       <MailSent />
       <PageHeading text={t('screens.kyc.card.address.title')} />
-      <Text text={t('screens.kyc.card.address.desc')} family="MUKTA_REGULAR" weight="H4" centered />
+      <Typography.Text
+        text={t('screens.kyc.card.address.desc')}
+        family="MUKTA_REGULAR"
+        weight="H4"
+        centered
+      />
       <AddressFields
         control={form.control}
         setFocus={form.setFocus}

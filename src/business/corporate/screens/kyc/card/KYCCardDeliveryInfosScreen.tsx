@@ -8,7 +8,7 @@ import { selectCorporate, selectDeliveryAddress } from '@/business/corporate/cor
 import { scaleUsingHeight, scaleUsingWidth } from '@/core/brand/scaling';
 import { useTranslation } from '@/core/texts/I18n';
 import { Buttons } from '@/design-system/components/buttons/Buttons';
-import { Text } from '@/design-system/components/typography/Text';
+import { Typography } from '@/design-system/components/typography/Typography';
 import { VectorAnimation } from '@/platform/animation';
 import type { StepPageProps } from '@/ui/steps/StepNavigatorDeprecated';
 import { formatDeliveryAddress } from './deliveryAddress';
@@ -36,7 +36,7 @@ export function KYCCardDeliveryInfosScreen({ onFocus }: StepPageProps) {
       title={t('screens.kyc.card.deliveryInfos.title')}
       text={
         <View style={{ gap: scaleUsingHeight(20) }}>
-          <Text
+          <Typography.Text
             text={`${t('screens.kyc.card.deliveryInfos.message.part1')}\n${t('screens.kyc.card.deliveryInfos.message.part2')}`}
             family="MUKTA_REGULAR"
             weight="H4"
@@ -44,13 +44,18 @@ export function KYCCardDeliveryInfosScreen({ onFocus }: StepPageProps) {
           />
           {address && (
             <View>
-              <Text
+              <Typography.Text
                 text={t('screens.kyc.card.deliveryInfos.deliveryAddress')}
                 family="MUKTA_BOLD"
                 weight="H4"
                 centered
               />
-              <Text text={formatDeliveryAddress(address)} family="MUKTA_REGULAR" weight="H4" centered />
+              <Typography.Text
+                text={formatDeliveryAddress(address)}
+                family="MUKTA_REGULAR"
+                weight="H4"
+                centered
+              />
             </View>
           )}
         </View>

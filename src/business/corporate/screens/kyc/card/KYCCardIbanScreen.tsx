@@ -13,7 +13,7 @@ import { useLoad } from '@/core/sagas/useLoad';
 import { useTranslation } from '@/core/texts/I18n';
 import { Buttons } from '@/design-system/components/buttons/Buttons';
 import { Definitions } from '@/design-system/components/definitions/Definitions';
-import { Text } from '@/design-system/components/typography/Text';
+import { Typography } from '@/design-system/components/typography/Typography';
 import { Loaded } from '@/ui/containers/Loaded';
 import { DownloadArrow } from '@/ui/icons/DownloadArrow';
 import { favicon } from '@/ui/pictures/favicon';
@@ -38,7 +38,7 @@ export function KYCCardIbanScreen({ onFocus, goToNextPage }: StepPageProps) {
           title={t('screens.kyc.card.rib.title').toLocaleUpperCase('fr')}
           text={
             <View style={{ alignSelf: 'stretch' }}>
-              <Text
+              <Typography.Text
                 text={t('screens.kyc.iban.transfer.rib.subtitle').toLocaleUpperCase('fr')}
                 family="MUKTA_REGULAR"
                 weight="H5"

@@ -6,7 +6,7 @@ import { useFirebaseLogOpening } from '@/core/analytics/useFirebaseLogOpening';
 import { scaleUsingHeight, scaleUsingWidth } from '@/core/brand/scaling';
 import { useTranslation } from '@/core/texts/I18n';
 import { Buttons } from '@/design-system/components/buttons/Buttons';
-import { Text } from '@/design-system/components/typography/Text';
+import { Typography } from '@/design-system/components/typography/Typography';
 import { VectorAnimation } from '@/platform/animation';
 import type { StepPageProps } from '@/ui/steps/StepNavigatorDeprecated';
 
@@ -25,7 +25,7 @@ export function KYCCardSuccessOfferScreen({ onFocus, goToNextPage }: StepPagePro
       text={
         <View style={{ gap: scaleUsingHeight(12) }}>
           {(['part1', 'part2', 'part3'] as const).map((part) => (
-            <Text
+            <Typography.Text
               key={part}
               text={t(`screens.kyc.card.successOffer.subtitle.${part}`)}
               family="MUKTA_REGULAR"

@@ -19,7 +19,7 @@ import { scaleUsingHeight, scaleUsingWidth } from '@/core/brand/scaling';
 import { THEME } from '@/core/brand/theme';
 import { useTranslation } from '@/core/texts/I18n';
 import { Buttons } from '@/design-system/components/buttons/Buttons';
-import { Text } from '@/design-system/components/typography/Text';
+import { Typography } from '@/design-system/components/typography/Typography';
 import { Loaded } from '@/ui/containers/Loaded';
 import { Skeleton } from '@/ui/skeleton/Skeleton';
 import type { StepPageProps } from '@/ui/steps/StepNavigatorDeprecated';
@@ -95,8 +95,18 @@ function Offers({ offers, activeId, onActivate, onChoose }: OffersProps) {
         contentContainerStyle={{ paddingTop: scaleUsingHeight(8) }}
       >
         <View style={{ paddingHorizontal: scaleUsingWidth(24) }}>
-          <Text text={t('screens.kyc.card.selectOffer.title1')} family="MUKTA_BOLD" weight="H3" centered />
-          <Text text={t('screens.kyc.card.selectOffer.title2')} family="MUKTA_REGULAR" weight="H4" centered />
+          <Typography.Text
+            text={t('screens.kyc.card.selectOffer.title1')}
+            family="MUKTA_BOLD"
+            weight="H3"
+            centered
+          />
+          <Typography.Text
+            text={t('screens.kyc.card.selectOffer.title2')}
+            family="MUKTA_REGULAR"
+            weight="H4"
+            centered
+          />
         </View>
         <TabsSwipe
           activeIndex={offers.indexOf(offer)}
@@ -152,7 +162,7 @@ function Offers({ offers, activeId, onActivate, onChoose }: OffersProps) {
             priceSize="H4"
             unit={t('screens.kyc.card.selectOffer.price')}
           />
-          <Text
+          <Typography.Text
             text={t('screens.kyc.card.selectOffer.freeTrial')}
             family="MUKTA_REGULAR"
             weight="H6"

@@ -5,7 +5,7 @@ import { OfferPrice } from '@/business/corporate/screens/kyc/offer/OfferPrice';
 import { scaleUsingWidth } from '@/core/brand/scaling';
 import { THEME } from '@/core/brand/theme';
 import { useTranslation } from '@/core/texts/I18n';
-import { Text } from '@/design-system/components/typography/Text';
+import { Typography } from '@/design-system/components/typography/Typography';
 import { OfferPicture } from '@/ui/pictures/OfferPicture';
 
 type OfferCardDeprecatedProps = { activeOffer: CardOfferType; offerPrice: number; onSubmit: () => void };
@@ -30,7 +30,7 @@ export function OfferCardDeprecated({ activeOffer, offerPrice, onSubmit }: Offer
           },
         ]}
       >
-        <Text
+        <Typography.Text
           text={t(`screens.kyc.card.selectOffer.information.${activeOffer}.title`).toLocaleUpperCase('fr')}
           family="MONTSERRAT_EXTRABOLD"
           weight="H4"
@@ -51,7 +51,7 @@ export function OfferCardDeprecated({ activeOffer, offerPrice, onSubmit }: Offer
             backgroundColor: THEME.primary.default,
           }}
         >
-          <Text
+          <Typography.Text
             text={t('screens.kyc.card.selectOffer.button')}
             family="MUKTA_BOLD"
             weight="H4"

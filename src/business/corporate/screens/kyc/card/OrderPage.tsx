@@ -3,7 +3,7 @@ import { ScrollView } from 'react-native';
 import { scaleUsingHeight, scaleUsingWidth } from '@/core/brand/scaling';
 import { useTranslation } from '@/core/texts/I18n';
 import { Buttons } from '@/design-system/components/buttons/Buttons';
-import { Text } from '@/design-system/components/typography/Text';
+import { Typography } from '@/design-system/components/typography/Typography';
 
 type OrderPageProps = {
   isOrdering: boolean;
@@ -19,7 +19,12 @@ export function OrderPage({ isOrdering, onConfirm, children }: OrderPageProps) {
     <ScrollView
       contentContainerStyle={{ flexGrow: 1, padding: scaleUsingWidth(16), gap: scaleUsingHeight(16) }}
     >
-      <Text text={t('screens.kyc.card.validOffer.desc')} family="MUKTA_REGULAR" weight="H4" centered />
+      <Typography.Text
+        text={t('screens.kyc.card.validOffer.desc')}
+        family="MUKTA_REGULAR"
+        weight="H4"
+        centered
+      />
       {children}
       <Buttons.Primary
         label={t('screens.kyc.card.validOffer.confirm')}

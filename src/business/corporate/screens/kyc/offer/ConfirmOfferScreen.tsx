@@ -12,7 +12,6 @@ import { useNoWayBack } from '@/core/navigation/useNoWayBack';
 import { useAsync } from '@/core/sagas/useAsync';
 import { t } from '@/core/texts/I18n';
 import { Buttons } from '@/design-system/components/buttons/Buttons';
-import { Text } from '@/design-system/components/typography/Text';
 import { Typography } from '@/design-system/components/typography/Typography';
 import { Message } from '@/ui/block/Message';
 import { IllustrationContainer } from '@/ui/containers/IllustrationContainer';
@@ -60,14 +59,20 @@ export function ConfirmOfferScreen({ route }: ScreenProps<'MODAL_CONFIRM_OFFER'>
     <AdaptiveModal backIcon={Cross} header={t(`${TEXTS}.header`)}>
       <View style={{ padding: scaleUsingWidth(20), gap: scaleUsingHeight(12) }}>
         <IllustrationContainer source={Congratulations} color={THEME.primary[90]} />
-        <Text
+        <Typography.Text
           text={t(`${TEXTS}.title`)}
           family="MUKTA_BOLD"
           weight="H3"
           centered
           style={{ lineHeight: scaleUsingWidth(32) }}
         />
-        <Text text={t(`${TEXTS}.desc`)} family="MUKTA_REGULAR" weight="H4" color={THEME.info[500]} centered />
+        <Typography.Text
+          text={t(`${TEXTS}.desc`)}
+          family="MUKTA_REGULAR"
+          weight="H4"
+          color={THEME.info[500]}
+          centered
+        />
         <Message
           content={
             <CheckboxWithLabel

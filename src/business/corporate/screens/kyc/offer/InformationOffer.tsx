@@ -6,7 +6,7 @@ import { scaleUsingHeight, scaleUsingWidth } from '@/core/brand/scaling';
 import { openURL } from '@/core/navigation/navigationHelpers';
 import { useTranslation } from '@/core/texts/I18n';
 import { Buttons } from '@/design-system/components/buttons/Buttons';
-import { Text } from '@/design-system/components/typography/Text';
+import { Typography } from '@/design-system/components/typography/Typography';
 import { Send } from '@/ui/icons/Send';
 import { ListItem } from '@/ui/list/ListItem';
 import { ListItems } from '@/ui/list/ListItems';
@@ -18,7 +18,7 @@ export function InformationOffer({ offer }: { offer: BankOffer }) {
   return (
     // The room at the end lets the last row scroll clear of what lies over the page's bottom.
     <View style={{ alignSelf: 'stretch', paddingBottom: scaleUsingHeight(80) }}>
-      <Text
+      <Typography.Text
         text={t(`screens.kyc.selectOffer.information.${offer.offerType}.desc`)}
         family="MUKTA_REGULAR"
         weight="H4"

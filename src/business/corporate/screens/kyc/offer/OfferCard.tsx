@@ -3,7 +3,7 @@ import { EnumOfferType } from '@/business/corporate/corporateConstants';
 import type { CardOfferType } from '@/business/corporate/corporateTypes';
 import { scaleUsingWidth } from '@/core/brand/scaling';
 import { useTranslation } from '@/core/texts/I18n';
-import { Text } from '@/design-system/components/typography/Text';
+import { Typography } from '@/design-system/components/typography/Typography';
 import { OfferPicture } from '@/ui/pictures/OfferPicture';
 
 /** An offer on the carousel. */
@@ -12,7 +12,7 @@ export function OfferCard({ activeOffer }: { activeOffer: CardOfferType }) {
   return (
     <View style={{ alignItems: 'center' }}>
       <OfferPicture isBlack={activeOffer === EnumOfferType.EXTENDED} width={335} height={172} />
-      <Text
+      <Typography.Text
         text={t(`screens.kyc.selectOffer.information.${activeOffer}.title`).toLocaleUpperCase('fr')}
         family="MONTSERRAT_EXTRABOLD"
         weight="H4"

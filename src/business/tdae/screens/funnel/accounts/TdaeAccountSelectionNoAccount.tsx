@@ -6,7 +6,7 @@ import { scaleUsingHeight, scaleUsingWidth } from '@/core/brand/scaling';
 import { THEME } from '@/core/brand/theme';
 import { useTranslation } from '@/core/texts/I18n';
 import { Buttons } from '@/design-system/components/buttons/Buttons';
-import { Text } from '@/design-system/components/typography/Text';
+import { Typography } from '@/design-system/components/typography/Typography';
 import { IllustrationContainer } from '@/ui/containers/IllustrationContainer';
 
 const GROUP = 'screens.services.urssaf.declaration.accountsSelection.noAccount';
@@ -18,7 +18,7 @@ export function TdaeAccountSelectionNoAccount() {
   return (
     <View style={{ gap: scaleUsingHeight(16), padding: scaleUsingWidth(16) }}>
       <IllustrationContainer source={TransferLook} color={THEME.primary[100]} />
-      <Text
+      <Typography.Text
         text={t(`${GROUP}.title`)}
         role="heading"
         family="MONTSERRAT_BOLD"
@@ -26,7 +26,7 @@ export function TdaeAccountSelectionNoAccount() {
         centered
         style={{ lineHeight: scaleUsingWidth(24) }}
       />
-      <Text text={t(`${GROUP}.content`)} family="MUKTA_REGULAR" weight="H4" centered />
+      <Typography.Text text={t(`${GROUP}.content`)} family="MUKTA_REGULAR" weight="H4" centered />
       <Buttons.Primary
         label={t(`${GROUP}.linkAccount`)}
         withoutSpacing

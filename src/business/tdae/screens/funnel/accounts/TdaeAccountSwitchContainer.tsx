@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { scaleUsingWidth } from '@/core/brand/scaling';
-import { Text } from '@/design-system/components/typography/Text';
+import { Typography } from '@/design-system/components/typography/Typography';
 import { FormSwitch } from '@/ui/forms/FormSwitch';
 import { WhiteRoundedContainer } from '@/ui/list/WhiteRoundedContainer';
 
@@ -27,7 +27,7 @@ export function TdaeAccountSwitchContainer({
       style={{ padding: scaleUsingWidth(16) }}
     >
       <View style={{ flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 }}>
-        <Text text={label} family="MUKTA_BOLD" weight="H4" style={{ flexShrink: 1 }} />
+        <Typography.Text text={label} family="MUKTA_BOLD" weight="H4" style={{ flexShrink: 1 }} />
         <FormSwitch label={label} value={value} onValueChange={onValueChange} />
       </View>
       {children}

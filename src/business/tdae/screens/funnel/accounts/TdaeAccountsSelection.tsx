@@ -14,7 +14,7 @@ import { scaleUsingHeight, scaleUsingWidth } from '@/core/brand/scaling';
 import { THEME } from '@/core/brand/theme';
 import { useTranslation } from '@/core/texts/I18n';
 import { Buttons } from '@/design-system/components/buttons/Buttons';
-import { Text } from '@/design-system/components/typography/Text';
+import { Typography } from '@/design-system/components/typography/Typography';
 import { Message } from '@/ui/block/Message';
 import type { PagerProps } from '@/ui/pager/PagerContext';
 
@@ -63,14 +63,19 @@ export function TdaeAccountsSelection({
       >
         {hasAccount ? (
           <>
-            <Text
+            <Typography.Text
               text={`${t(`${GROUP}.${title}`)} ${formatTdaePeriod(tdaeRecord)} ?`}
               role="heading"
               family="MONTSERRAT_BOLD"
               weight="H4"
               style={{ lineHeight: scaleUsingWidth(24) }}
             />
-            <Text text={t(`${GROUP}.content`)} family="MUKTA_REGULAR" weight="H4" color={THEME.info[500]} />
+            <Typography.Text
+              text={t(`${GROUP}.content`)}
+              family="MUKTA_REGULAR"
+              weight="H4"
+              color={THEME.info[500]}
+            />
             {hasInternalAccount && (
               <TdaeAccountSwitchContainer
                 label={t(`${GROUP}.account`)}

@@ -8,7 +8,7 @@ import { THEME } from '@/core/brand/theme';
 import { formatIBAN } from '@/core/format/formatIBAN';
 import { useIsHeld } from '@/core/navigation/pageHold';
 import { TouchableScale } from '@/design-system/components/buttons/TouchableScale';
-import { Text } from '@/design-system/components/typography/Text';
+import { Typography } from '@/design-system/components/typography/Typography';
 import { Checkbox } from '@/ui/forms/Checkbox';
 
 type TdaeAggregatedAccountItemProps = {
@@ -58,8 +58,8 @@ export function TdaeAggregatedAccountItem({
       >
         <Checkbox checked={isSelected} disabled={isDesynchronized} />
         <View style={{ flex: 1 }}>
-          <Text text={name} family="MUKTA_BOLD" weight="H4" color={color} numberOfLines={1} />
-          <Text text={formatIBAN(iban)} family="MUKTA_REGULAR" weight="H6" color={color} />
+          <Typography.Text text={name} family="MUKTA_BOLD" weight="H4" color={color} numberOfLines={1} />
+          <Typography.Text text={formatIBAN(iban)} family="MUKTA_REGULAR" weight="H6" color={color} />
         </View>
       </TouchableScale>
       {isDisabled && (

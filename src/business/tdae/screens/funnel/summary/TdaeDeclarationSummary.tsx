@@ -11,7 +11,7 @@ import { scaleUsingHeight, scaleUsingWidth } from '@/core/brand/scaling';
 import { THEME } from '@/core/brand/theme';
 import { useTranslation } from '@/core/texts/I18n';
 import { Buttons } from '@/design-system/components/buttons/Buttons';
-import { Text } from '@/design-system/components/typography/Text';
+import { Typography } from '@/design-system/components/typography/Typography';
 import { WhiteRoundedContainer } from '@/ui/list/WhiteRoundedContainer';
 import type { PagerProps } from '@/ui/pager/PagerContext';
 
@@ -34,7 +34,7 @@ export function TdaeDeclarationSummary({ tdaeRecord, goToPage, isInViewPort }: T
     >
       <View style={{ alignItems: 'center' }}>
         <UrssafHeader />
-        <Text
+        <Typography.Text
           text={t(`${GROUP}.declarationSummary.title`)}
           role="heading"
           family="MONTSERRAT_BOLD"
@@ -42,9 +42,9 @@ export function TdaeDeclarationSummary({ tdaeRecord, goToPage, isInViewPort }: T
           centered
           style={{ marginTop: scaleUsingHeight(12) }}
         />
-        <Text {...grey} text={formatTdaePeriod(tdaeRecord)} />
+        <Typography.Text {...grey} text={formatTdaePeriod(tdaeRecord)} />
       </View>
-      <Text {...grey} text={t(`${GROUP}.declarationSummary.content`)} />
+      <Typography.Text {...grey} text={t(`${GROUP}.declarationSummary.content`)} />
       <WhiteRoundedContainer
         shadowed
         radius={16}

@@ -6,7 +6,7 @@ import { isTurnoverDetailsExpandable, tdaeDeclaration } from '@/business/tdae/td
 import type { TdaeRecord } from '@/business/tdae/tdaeTypes';
 import { scaleUsingHeight, scaleUsingWidth } from '@/core/brand/scaling';
 import { useTranslation } from '@/core/texts/I18n';
-import { Text } from '@/design-system/components/typography/Text';
+import { Typography } from '@/design-system/components/typography/Typography';
 import { Accordeon } from '@/ui/accordion/Accordeon';
 
 const GROUP = 'screens.services.urssaf.declaration.form';
@@ -25,8 +25,8 @@ export function TurnoverDetails({ turnoverType, tdaeRecord }: TurnoverDetailsPro
       disabled={!isTurnoverDetailsExpandable(tdaeRecord, turnoverType)}
       title={
         <View>
-          <Text text={t(`${GROUP}.${turnoverType}`)} family="MUKTA_BOLD" weight="H4" />
-          <Text text={formatNumberWithTaxFree(total)} family="MUKTA_REGULAR" weight="H4" />
+          <Typography.Text text={t(`${GROUP}.${turnoverType}`)} family="MUKTA_BOLD" weight="H4" />
+          <Typography.Text text={formatNumberWithTaxFree(total)} family="MUKTA_REGULAR" weight="H4" />
         </View>
       }
       style={{ paddingBottom: scaleUsingHeight(16) }}
@@ -62,8 +62,8 @@ function TurnoverTypeDetailsItem({ name, amount }: { name: string; amount: numbe
         paddingTop: scaleUsingHeight(8),
       }}
     >
-      <Text text={name} family="MUKTA_BOLD" weight="H5" style={{ flexShrink: 1 }} />
-      <Text text={formatNumberWithTaxFree(amount)} family="MUKTA_REGULAR" weight="H5" />
+      <Typography.Text text={name} family="MUKTA_BOLD" weight="H5" style={{ flexShrink: 1 }} />
+      <Typography.Text text={formatNumberWithTaxFree(amount)} family="MUKTA_REGULAR" weight="H5" />
     </View>
   );
 }

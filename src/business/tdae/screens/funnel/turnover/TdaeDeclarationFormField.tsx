@@ -3,7 +3,7 @@ import { formatNumberWithTaxFree } from '@/business/tdae/formatNumberWithTaxFree
 import type { EnumTdaeTurnoverTypes } from '@/business/tdae/tdaeConstants';
 import { scaleUsingHeight } from '@/core/brand/scaling';
 import { useTranslation } from '@/core/texts/I18n';
-import { Text } from '@/design-system/components/typography/Text';
+import { Typography } from '@/design-system/components/typography/Typography';
 import { FieldLabel } from '@/ui/forms/FieldLabel';
 import { FieldNumber } from '@/ui/forms/FieldNumber';
 import { FieldWrapper } from '@/ui/forms/FieldWrapper';
@@ -51,7 +51,7 @@ export function TdaeDeclarationFormField({
           onBlur={onBlur}
         />
       </FieldWrapper>
-      <Text
+      <Typography.Text
         text={`${t(`${GROUP}.bankOrAggregated.turnoverEstimate`)} ${formatNumberWithTaxFree(turnoverEstimateAmount)}`}
         family="MUKTA_REGULAR"
         weight="H5"

@@ -8,7 +8,7 @@ import type { TdaeRecord } from '@/business/tdae/tdaeTypes';
 import { scaleUsingHeight, scaleUsingWidth } from '@/core/brand/scaling';
 import { THEME } from '@/core/brand/theme';
 import { useTranslation } from '@/core/texts/I18n';
-import { Text } from '@/design-system/components/typography/Text';
+import { Typography } from '@/design-system/components/typography/Typography';
 import type { PagerProps } from '@/ui/pager/PagerContext';
 
 const GROUP = 'screens.services.urssaf.declaration.form.otherAccount';
@@ -24,7 +24,7 @@ export function TdaeDeclarationOtherAccounts(props: TdaeDeclarationOtherAccounts
     <FunnelScrollView>
       <View style={{ alignItems: 'center', gap: scaleUsingHeight(12) }}>
         <BanksReceive />
-        <Text
+        <Typography.Text
           text={`${t(`${GROUP}.title`)} ${formatTdaePeriod(props.tdaeRecord)}`}
           role="heading"
           family="MONTSERRAT_BOLD"
@@ -32,7 +32,13 @@ export function TdaeDeclarationOtherAccounts(props: TdaeDeclarationOtherAccounts
           centered
           style={{ lineHeight: scaleUsingWidth(24) }}
         />
-        <Text text={t(`${GROUP}.text`)} family="MUKTA_REGULAR" weight="H4" color={THEME.info[400]} centered />
+        <Typography.Text
+          text={t(`${GROUP}.text`)}
+          family="MUKTA_REGULAR"
+          weight="H4"
+          color={THEME.info[400]}
+          centered
+        />
       </View>
       <TdaeDeclarationForm {...props} accountType={EnumTdaeAccountTypes.OTHERS} />
     </FunnelScrollView>

@@ -11,7 +11,7 @@ import { scaleUsingHeight, scaleUsingWidth } from '@/core/brand/scaling';
 import { THEME } from '@/core/brand/theme';
 import { formatIBAN } from '@/core/format/formatIBAN';
 import { useTranslation } from '@/core/texts/I18n';
-import { Text } from '@/design-system/components/typography/Text';
+import { Typography } from '@/design-system/components/typography/Typography';
 
 const GROUP = 'screens.services.urssaf.declaration.form.bankOrAggregated';
 
@@ -38,18 +38,18 @@ export function TdaeInternalOrAggregatedAccountDeclarationHeader({
           style={{ position: 'absolute', top: scaleUsingWidth(32), left: scaleUsingWidth(46) }}
         />
       </View>
-      <Text
+      <Typography.Text
         role="heading"
         family="MONTSERRAT_BOLD"
         weight="H4"
         centered
         text={[
           t(`${GROUP}.title`, { accountName }),
-          <Text key="period" text={` ${formatTdaePeriod(tdaeRecord)}`} color={THEME.info[400]} />,
+          <Typography.Text key="period" text={` ${formatTdaePeriod(tdaeRecord)}`} color={THEME.info[400]} />,
         ]}
         style={{ marginTop: scaleUsingHeight(12), lineHeight: scaleUsingWidth(24) }}
       />
-      <Text
+      <Typography.Text
         text={t(`${GROUP}.helperText`, { accountName, iban: formatIBAN(account?.iban ?? '') })}
         family="MUKTA_REGULAR"
         weight="H4"

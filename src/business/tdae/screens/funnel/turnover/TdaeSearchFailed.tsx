@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { scaleUsingHeight, scaleUsingWidth } from '@/core/brand/scaling';
 import { useTranslation } from '@/core/texts/I18n';
 import { Buttons } from '@/design-system/components/buttons/Buttons';
-import { Text } from '@/design-system/components/typography/Text';
+import { Typography } from '@/design-system/components/typography/Typography';
 import { MagnifyingGlass } from '@/ui/pictures/MagnifyingGlass';
 
 const GROUP = 'screens.services.urssaf.declaration.notCategorizedTransactionList.searchFailed';
@@ -17,7 +17,7 @@ export function TdaeSearchFailed({ onRetry, onTypeByHand }: TdaeSearchFailedProp
       <View style={{ alignItems: 'center' }}>
         <MagnifyingGlass size={150} />
       </View>
-      <Text
+      <Typography.Text
         text={t(`${GROUP}.title`)}
         role="heading"
         family="MUKTA_BOLD"
@@ -25,7 +25,7 @@ export function TdaeSearchFailed({ onRetry, onTypeByHand }: TdaeSearchFailedProp
         centered
         style={{ lineHeight: scaleUsingWidth(30) }}
       />
-      <Text text={t(`${GROUP}.text`)} family="MUKTA_REGULAR" weight="H4" centered />
+      <Typography.Text text={t(`${GROUP}.text`)} family="MUKTA_REGULAR" weight="H4" centered />
       <View style={{ gap: 12, marginTop: scaleUsingHeight(16) }}>
         <Buttons.Primary label={t(`${GROUP}.retry`)} withoutSpacing noMargin onPress={onRetry} />
         <Buttons.Secondary label={t(`${GROUP}.typeByHand`)} withoutSpacing onPress={onTypeByHand} />

@@ -8,7 +8,7 @@ import type { UncategorizedTransaction } from '@/business/tdae/tdaeTypes';
 import { mapEnrichedTransactionsToTransactions } from '@/business/tdae/uncategorizedTransactions';
 import { scaleUsingHeight } from '@/core/brand/scaling';
 import { THEME } from '@/core/brand/theme';
-import { Text } from '@/design-system/components/typography/Text';
+import { Typography } from '@/design-system/components/typography/Typography';
 import { WhiteRoundedContainer } from '@/ui/list/WhiteRoundedContainer';
 
 type TdaeUnCategorizedTransactionListProps = {
@@ -28,7 +28,7 @@ export function TdaeUnCategorizedTransactionList({
   if (data.length === 0) return null;
   return (
     <View style={{ gap: scaleUsingHeight(8) }}>
-      <Text text={title} role="heading" family="MUKTA_BOLD" weight="H5" color={THEME.info[400]} />
+      <Typography.Text text={title} role="heading" family="MUKTA_BOLD" weight="H5" color={THEME.info[400]} />
       <WhiteRoundedContainer shadowed radius={16} withDefaultPadding={false}>
         {mapEnrichedTransactionsToTransactions(data, accountId).map((credit) => (
           <Transaction

@@ -6,7 +6,7 @@ import { scaleUsingHeight, scaleUsingWidth } from '@/core/brand/scaling';
 import { THEME } from '@/core/brand/theme';
 import { useTranslation } from '@/core/texts/I18n';
 import { MixedText } from '@/design-system/components/typography/MixedText';
-import { Text } from '@/design-system/components/typography/Text';
+import { Typography } from '@/design-system/components/typography/Typography';
 
 const GROUP = 'screens.services.urssaf.declaration.notCategorizedTransactionList';
 
@@ -25,7 +25,7 @@ export function TdaeUnCategorizedTransactionsHeader({
   const isQuarterly = tdaeRecord.periodicity === TDAEPeriodicity.Quarterly;
   return (
     <View style={{ gap: scaleUsingHeight(8) }}>
-      <Text
+      <Typography.Text
         text={t(`${GROUP}.title`, { bankName })}
         role="heading"
         family="MUKTA_BOLD"
@@ -45,7 +45,7 @@ export function TdaeUnCategorizedTransactionsHeader({
           { key: 'period', text: formatTdaePeriod(tdaeRecord) },
         ]}
       />
-      <Text
+      <Typography.Text
         text={t(`${GROUP}.content`)}
         family="MUKTA_REGULAR"
         weight="H4"
