@@ -1,14 +1,9 @@
 import { useState } from 'react';
 import type { DocumentsSettings } from '@/business/invoice/documentTypes';
 
-/** The look as it is being chosen. The logo follows the store, where a reload may bring another one. */
+/** The look as it is being chosen. Until another logo is chosen it follows the store, where a reload may bring one. */
 export function useDocumentsLook(settings: DocumentsSettings) {
-  const [stored, setStored] = useState(settings.logo);
-  const [logo, setLogo] = useState(settings.logo);
+  const [chosenLogo, setLogo] = useState<string>();
   const [mainColor, setMainColor] = useState(settings.mainColor);
-  if (stored !== settings.logo) {
-    setStored(settings.logo);
-    setLogo(settings.logo);
-  }
-  return { logo, setLogo, mainColor, setMainColor };
+  return { logo: chosenLogo ?? settings.logo, setLogo, mainColor, setMainColor };
 }
