@@ -41,7 +41,9 @@ const withoutPlace = (fault: string) => fault.replace(/\n {2}at .*/, '').trim();
 
 /** In a process of its own, as a phone has its own memory. Gives what went wrong. */
 async function run(name: string, platform: Platform): Promise<string[]> {
-  const args = ['--import', 'tsx', join(__dirname, 'runCheck.ts'), name, platform];
+  // Every core has a phone of its own to run: none is free to collect another's garbage.
+  const options = ['--single-threaded-gc', '--import', 'tsx'];
+  const args = [...options, join(__dirname, 'runCheck.ts'), name, platform];
   const child = spawn(process.execPath, args, { stdio: ['ignore', 'pipe', 'pipe'] });
   let output = '';
   for (const stream of [child.stdout, child.stderr]) {
