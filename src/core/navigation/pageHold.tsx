@@ -1,4 +1,12 @@
-import { createContext, type ReactNode, useCallback, useContext, useLayoutEffect, useState } from 'react';
+import {
+  createContext,
+  type ReactNode,
+  useCallback,
+  useContext,
+  useLayoutEffect,
+  useMemo,
+  useState,
+} from 'react';
 
 type PageHold = { isHeld: boolean; hold: () => () => void };
 
@@ -12,7 +20,10 @@ export function PageHoldProvider({ children }: { children: ReactNode }) {
     setHolds((count) => count + 1);
     return () => setHolds((count) => count - 1);
   }, []);
-  return <PageHoldContext value={{ isHeld: isOuterHeld || holds > 0, hold }}>{children}</PageHoldContext>;
+  const isHeld = isOuterHeld || holds > 0;
+  // Each navigation draws this anew, and would draw all fields of all open screens.
+  const state = useMemo(() => ({ isHeld, hold }), [isHeld, hold]);
+  return <PageHoldContext value={state}>{children}</PageHoldContext>;
 }
 
 /** For fields and choices: what is typed or chosen while the page saves would be lost. */
