@@ -12,20 +12,25 @@ const RUNS = 15;
 const WARM_UP = 4;
 /** Milliseconds, in which it writes that cache. */
 const TIME_TO_WRITE = 2000;
-const LIMIT = 1.85;
+const LIMIT = 1.25;
 const folder = join(__dirname, `../.cache/start-${process.pid}`);
 
-/** Milliseconds that the processor spends on the scripts until the first screen is drawn. */
+/** React draws in messages to itself. Without them each reading ends at the same point. */
+function holdDrawing(): void {
+  Object.defineProperty(MessagePort.prototype, 'postMessage', { value: () => {} });
+}
+
+/** Milliseconds that the processor spends until the application's script has run, and its first screen can be drawn. */
 async function start(browser: BrowserContext, url: string, pause = 0): Promise<number> {
   const page = await browser.newPage();
+  await page.addInitScript(holdDrawing);
   const session = await browser.newCDPSession(page);
   await session.send('Performance.enable', { timeDomain: 'threadTicks' });
   await page.goto(url);
-  await page.waitForFunction(() => performance.getEntriesByName('first-contentful-paint')[0]);
   const { metrics } = await session.send('Performance.getMetrics');
   await page.waitForTimeout(pause);
   await page.close();
-  return metrics.find(({ name }) => name === 'ScriptDuration')!.value * 1000;
+  return metrics.find(({ name }) => name === 'TaskDuration')!.value * 1000;
 }
 
 async function main(): Promise<void> {
