@@ -1,5 +1,5 @@
-import { string } from 'yup';
 import { t } from '@/core/texts/I18n';
+import { string } from '@/ui/forms/schema';
 
 const message = t('screens.signup.infos.form.error.email');
 

@@ -1,7 +1,7 @@
 import { isValidIBAN } from 'ibantools';
-import { string } from 'yup';
 import { t } from '@/core/texts/I18n';
 import { regexBic } from '@/ui/forms/inputPatterns';
+import { string } from '@/ui/forms/schema';
 
 /** Spaces alone are no name. */
 export const nameRule = (message: string) => string().required(message).matches(/\S/, message);

@@ -1,7 +1,7 @@
-import { array, number, object } from 'yup';
 import type { BankTransaction } from '@/business/bank/transactions/transactionsTypes';
 import { getTotalVatAmount } from '@/business/bank/transactions/vat';
 import { t } from '@/core/texts/I18n';
+import { array, number, object } from '@/ui/forms/schema';
 
 const toCents = (euros: number) => Math.round(Math.abs(euros) * 100);
 

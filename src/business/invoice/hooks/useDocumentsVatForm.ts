@@ -1,8 +1,8 @@
-import { boolean, number, object } from 'yup';
 import { patchSettings } from '@/business/invoice/documentActions';
 import type { DocumentsSettings } from '@/business/invoice/documentTypes';
 import { fromPercent, toPercent } from '@/business/invoice/percent';
 import { t } from '@/core/texts/I18n';
+import { boolean, number, object } from '@/ui/forms/schema';
 import { useSavingForm } from '@/ui/forms/useSavingForm';
 
 export type VatFormValues = {

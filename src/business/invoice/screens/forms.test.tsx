@@ -89,7 +89,9 @@ test('VAT settings that never came are loaded first, and a failed save keeps wha
   fireEvent.press(button('Réessayer'));
 
   await type('Taux de TVA par défaut', '%');
-  await waitFor(() => expect(button('Enregistrer')).toBeDisabled());
+  fireEvent(screen.getByLabelText('Taux de TVA par défaut'), 'blur');
+  await screen.findByText('Veuillez remplir ce champ');
+  expect(button('Enregistrer')).toBeDisabled();
   await type('Taux de TVA par défaut', '5,5%');
   await waitFor(() => expect(button('Enregistrer')).toBeEnabled());
   await app.sandbox.fail({ path: '/invoice/settings', status: 500, once: true });

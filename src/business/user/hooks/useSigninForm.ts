@@ -3,7 +3,6 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { useForm } from 'react-hook-form';
 import { useDispatch, useSelector } from 'react-redux';
-import { object, string } from 'yup';
 import type { Navigation } from '@/app/routes/records';
 import { emailSchema } from '@/business/user/emailSchema';
 import { fillSignInForm } from '@/business/user/formsSlice';
@@ -19,10 +18,11 @@ import { useAsync } from '@/core/sagas/useAsync';
 import { useDispatchPromise } from '@/core/sagas/useDispatchPromise';
 import { t } from '@/core/texts/I18n';
 import { SETTINGS } from '@/settings';
+import { object, string } from '@/ui/forms/schema';
 
 const SCHEMA = object({
   email: emailSchema,
-  password: string().required(t('errors.mixed.required')),
+  password: string().required(),
 });
 
 /** The form of the sign-in screen, filled with the last known address, and the sign-in with a password. */

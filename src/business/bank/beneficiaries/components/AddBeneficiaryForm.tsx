@@ -1,6 +1,5 @@
 import type { UseFormReturn } from 'react-hook-form';
 import { View } from 'react-native';
-import { object } from 'yup';
 import { BIC_MASK } from '@/business/bank/beneficiaries/beneficiariesConstants';
 import { BENEFICIARY_RULES } from '@/business/bank/beneficiaries/beneficiarySchema';
 import { scaleUsingHeight, scaleUsingWidth } from '@/core/brand/scaling';
@@ -8,6 +7,7 @@ import { useTranslation } from '@/core/texts/I18n';
 import { Buttons } from '@/design-system/components/buttons/Buttons';
 import { Message } from '@/ui/block/Message';
 import { FormTextField } from '@/ui/forms/FormTextField';
+import { object } from '@/ui/forms/schema';
 import { useSavingForm } from '@/ui/forms/useSavingForm';
 import { BeneficiaryFields, type BeneficiaryValues } from './BeneficiaryFields';
 

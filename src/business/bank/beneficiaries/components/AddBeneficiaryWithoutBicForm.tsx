@@ -1,6 +1,5 @@
 import { Keyboard, View } from 'react-native';
 import { useDispatch } from 'react-redux';
-import { object } from 'yup';
 import { fetchIbanValidation } from '@/business/bank/beneficiaries/beneficiariesActions';
 import { IbanValidationError } from '@/business/bank/beneficiaries/beneficiariesConstants';
 import type { IbanValidation } from '@/business/bank/beneficiaries/beneficiariesTypes';
@@ -13,6 +12,7 @@ import { t, useTranslation } from '@/core/texts/I18n';
 import { Buttons } from '@/design-system/components/buttons/Buttons';
 import { Message } from '@/ui/block/Message';
 import { KeyboardAwareScrollViewWrapper } from '@/ui/containers/KeyboardAwareScrollViewWrapper';
+import { object } from '@/ui/forms/schema';
 import { useSavingForm } from '@/ui/forms/useSavingForm';
 import { BeneficiaryFields, type BeneficiaryValues } from './BeneficiaryFields';
 import { ScanIbanButton } from './ScanIbanButton';

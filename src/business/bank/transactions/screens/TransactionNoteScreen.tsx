@@ -1,5 +1,4 @@
 import { useDispatch } from 'react-redux';
-import { object, string } from 'yup';
 import type { ScreenProps } from '@/app/routes/records';
 import { updateTransactionNote } from '@/business/bank/transactions/transactionsActions';
 import { EnumTypeAlert, setAlertMessage } from '@/core/alerts/alertSlice';
@@ -9,6 +8,7 @@ import { useTranslation } from '@/core/texts/I18n';
 import { Buttons } from '@/design-system/components/buttons/Buttons';
 import { KeyboardAwareScrollViewWrapper } from '@/ui/containers/KeyboardAwareScrollViewWrapper';
 import { FormTextField } from '@/ui/forms/FormTextField';
+import { object, string } from '@/ui/forms/schema';
 import { useSavingForm } from '@/ui/forms/useSavingForm';
 import { WhitePage } from '@/ui/pages/WhitePage';
 

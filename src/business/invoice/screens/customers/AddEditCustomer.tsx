@@ -1,6 +1,5 @@
 import { Keyboard, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { object, string } from 'yup';
 import type { ScreenProps } from '@/app/routes/records';
 import { SectionTitle } from '@/business/invoice/components/SectionTitle';
 import { addAndSelectCustomer, addCustomer, editCustomer } from '@/business/invoice/customerActions';
@@ -8,10 +7,11 @@ import { EnumFields, FORM } from '@/business/invoice/customerForm';
 import { type State, selectCustomerById } from '@/business/invoice/customerSelectors';
 import type { Customer, NewCustomer } from '@/business/invoice/customerTypes';
 import { scaleUsingHeight, scaleUsingWidth } from '@/core/brand/scaling';
-import { t, useTranslation } from '@/core/texts/I18n';
+import { useTranslation } from '@/core/texts/I18n';
 import { Buttons } from '@/design-system/components/buttons/Buttons';
 import { KeyboardAwareScrollViewWrapper } from '@/ui/containers/KeyboardAwareScrollViewWrapper';
 import { FormTextField } from '@/ui/forms/FormTextField';
+import { object, string } from '@/ui/forms/schema';
 import { useSavingForm } from '@/ui/forms/useSavingForm';
 import { Cross } from '@/ui/icons/Cross';
 import { Modal } from '@/ui/modals/Modal';
@@ -26,7 +26,7 @@ const SCHEMA = object({
   address: string().required(),
   zipCode: string().required(),
   city: string().required(),
-  email: string().email(t('errors.string.email')),
+  email: string().email(),
 });
 
 const FIELDS = FORM.flatMap(({ fields }) => fields);

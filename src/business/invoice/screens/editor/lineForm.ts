@@ -1,9 +1,9 @@
-import { object, string } from 'yup';
 import type { DocumentItem, DocumentsSettings } from '@/business/invoice/documentTypes';
 import { toCents } from '@/business/invoice/mapToApi';
 import { fromPercent, toPercent } from '@/business/invoice/percent';
 import { transformValueToNumber } from '@/business/invoice/transformValueToNumber';
 import { convertCents } from '@/core/format/amountFormat';
+import { object, string } from '@/ui/forms/schema';
 
 /** One line of a document as it is typed. */
 export type LineValues = Record<

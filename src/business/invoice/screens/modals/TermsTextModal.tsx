@@ -1,5 +1,4 @@
 import { useNavigation } from '@react-navigation/native';
-import { object, string } from 'yup';
 import { LoadedSettings } from '@/business/invoice/components/LoadedSettings';
 import { patchSettings } from '@/business/invoice/documentActions';
 import type { DocumentsSettings } from '@/business/invoice/documentTypes';
@@ -11,6 +10,7 @@ import { useTranslation } from '@/core/texts/I18n';
 import { Typography } from '@/design-system/components/typography/Typography';
 import { KeyboardAwareScrollViewWrapper } from '@/ui/containers/KeyboardAwareScrollViewWrapper';
 import { FormTextField } from '@/ui/forms/FormTextField';
+import { object, string } from '@/ui/forms/schema';
 import { useSavingForm } from '@/ui/forms/useSavingForm';
 import { Cross } from '@/ui/icons/Cross';
 import { EditorButtons } from '@/ui/modals/EditorButtons';

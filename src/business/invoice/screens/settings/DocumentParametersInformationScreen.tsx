@@ -1,5 +1,4 @@
 import { useNavigation } from '@react-navigation/native';
-import { object, string } from 'yup';
 import { LoadedSettings } from '@/business/invoice/components/LoadedSettings';
 import { patchSettings } from '@/business/invoice/documentActions';
 import type { DocumentsSettings } from '@/business/invoice/documentTypes';
@@ -9,6 +8,7 @@ import { useTranslation } from '@/core/texts/I18n';
 import { Buttons } from '@/design-system/components/buttons/Buttons';
 import { KeyboardAwareScrollViewWrapper } from '@/ui/containers/KeyboardAwareScrollViewWrapper';
 import { FormTextField } from '@/ui/forms/FormTextField';
+import { object, string } from '@/ui/forms/schema';
 import { useSavingForm } from '@/ui/forms/useSavingForm';
 import { WhitePage } from '@/ui/pages/WhitePage';
 

@@ -1,6 +1,5 @@
 import { View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
-import { boolean, object, string } from 'yup';
 import type { ScreenProps } from '@/app/routes/records';
 import { type CcpmContactPayload, ccpmContact } from '@/business/services/ccpmActions';
 import { emailSchema } from '@/business/user/emailSchema';
@@ -12,6 +11,7 @@ import { Buttons } from '@/design-system/components/buttons/Buttons';
 import { Typography } from '@/design-system/components/typography/Typography';
 import { KeyboardAwareScrollViewWrapper } from '@/ui/containers/KeyboardAwareScrollViewWrapper';
 import { FormTextField } from '@/ui/forms/FormTextField';
+import { boolean, object, string } from '@/ui/forms/schema';
 import { useSavingForm } from '@/ui/forms/useSavingForm';
 import { Cross } from '@/ui/icons/Cross';
 import { Modal } from '@/ui/modals/Modal';

@@ -1,7 +1,6 @@
 import { useEffect } from 'react';
 import { View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
-import { object } from 'yup';
 import type { ScreenProps } from '@/app/routes/records';
 import { emailSchema } from '@/business/user/emailSchema';
 import { fillSignInForm } from '@/business/user/formsSlice';
@@ -11,6 +10,7 @@ import { useTranslation } from '@/core/texts/I18n';
 import { Buttons } from '@/design-system/components/buttons/Buttons';
 import { Typography } from '@/design-system/components/typography/Typography';
 import { FormTextField } from '@/ui/forms/FormTextField';
+import { object } from '@/ui/forms/schema';
 import { useSavingForm } from '@/ui/forms/useSavingForm';
 import { ArrowLeft } from '@/ui/icons/ArrowLeft';
 import { Email } from '@/ui/icons/Email';

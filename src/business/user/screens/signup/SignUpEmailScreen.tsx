@@ -1,7 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { Keyboard } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
-import { object, string } from 'yup';
 import { useTrackEventOnce } from '@/business/user/hooks/useTrackEventOnce';
 import { selectSignupEmail, setEmail } from '@/business/user/signupSlice';
 import { EnumSignupEmailTestIds } from '@/business/user/signupTestIds';
@@ -11,6 +10,7 @@ import { t } from '@/core/texts/I18n';
 import { Buttons } from '@/design-system/components/buttons/Buttons';
 import { Message } from '@/ui/block/Message';
 import { FormTextField } from '@/ui/forms/FormTextField';
+import { object, string } from '@/ui/forms/schema';
 import { useSavingForm } from '@/ui/forms/useSavingForm';
 import type { StepPageProps } from '@/ui/steps/StepNavigatorDeprecated';
 import { SignUpPage } from './SignUpPage';

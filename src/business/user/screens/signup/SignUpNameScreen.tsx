@@ -1,7 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { Keyboard } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
-import { object, string } from 'yup';
 import { useTrackEventOnce } from '@/business/user/hooks/useTrackEventOnce';
 import {
   selectSignupFirstname,
@@ -17,6 +16,7 @@ import { Buttons } from '@/design-system/components/buttons/Buttons';
 import { Typography } from '@/design-system/components/typography/Typography';
 import { FormTextField } from '@/ui/forms/FormTextField';
 import { regexWithAcceptedCharacters } from '@/ui/forms/inputPatterns';
+import { object, string } from '@/ui/forms/schema';
 import { useSavingForm } from '@/ui/forms/useSavingForm';
 import type { StepPageProps } from '@/ui/steps/StepNavigatorDeprecated';
 import { SignUpPage } from './SignUpPage';

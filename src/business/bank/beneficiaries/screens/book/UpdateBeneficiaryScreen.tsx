@@ -1,6 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
 import { View } from 'react-native';
-import { object } from 'yup';
 import type { ScreenProps } from '@/app/routes/records';
 import type { Beneficiary } from '@/business/bank/beneficiaries/beneficiariesTypes';
 import { nameRule } from '@/business/bank/beneficiaries/beneficiarySchema';
@@ -11,6 +10,7 @@ import { t, useTranslation } from '@/core/texts/I18n';
 import { Buttons } from '@/design-system/components/buttons/Buttons';
 import { KeyboardAwareScrollViewWrapper } from '@/ui/containers/KeyboardAwareScrollViewWrapper';
 import { FormTextField } from '@/ui/forms/FormTextField';
+import { object } from '@/ui/forms/schema';
 import { useSavingForm } from '@/ui/forms/useSavingForm';
 import { Cross } from '@/ui/icons/Cross';
 import { DeleteTrash } from '@/ui/icons/DeleteTrash';

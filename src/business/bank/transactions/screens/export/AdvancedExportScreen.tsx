@@ -1,6 +1,5 @@
 import { useWatch } from 'react-hook-form';
 import { useSelector } from 'react-redux';
-import { boolean, object, string } from 'yup';
 import type { ScreenProps } from '@/app/routes/records';
 import { toDay } from '@/business/bank/transactions/exportMonths';
 import {
@@ -16,6 +15,7 @@ import { grantExternalStoragePermission } from '@/core/sagas/useDownloadFileSaga
 import { useTranslation } from '@/core/texts/I18n';
 import { Buttons } from '@/design-system/components/buttons/Buttons';
 import { KeyboardAwareScrollViewWrapper } from '@/ui/containers/KeyboardAwareScrollViewWrapper';
+import { boolean, object, string } from '@/ui/forms/schema';
 import { useSavingForm } from '@/ui/forms/useSavingForm';
 import { Ok } from '@/ui/icons/Ok';
 import { WhitePage } from '@/ui/pages/WhitePage';

@@ -1,7 +1,6 @@
 import { useWatch } from 'react-hook-form';
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { object, string } from 'yup';
 import type { ScreenProps } from '@/app/routes/records';
 import { getMonthsBefore } from '@/business/bank/transactions/exportMonths';
 import { exportTransactionsAdvanced } from '@/business/bank/transactions/transactionsActions';
@@ -14,6 +13,7 @@ import { Buttons } from '@/design-system/components/buttons/Buttons';
 import { Typography } from '@/design-system/components/typography/Typography';
 import { Message } from '@/ui/block/Message';
 import { KeyboardAwareScrollViewWrapper } from '@/ui/containers/KeyboardAwareScrollViewWrapper';
+import { object, string } from '@/ui/forms/schema';
 import { useSavingForm } from '@/ui/forms/useSavingForm';
 import { WhitePage } from '@/ui/pages/WhitePage';
 import { ExportEmailInput } from './ExportEmailInput';

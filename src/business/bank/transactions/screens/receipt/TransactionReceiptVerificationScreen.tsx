@@ -1,7 +1,6 @@
 import { useEffect } from 'react';
 import { FormProvider, useWatch } from 'react-hook-form';
 import { useDispatch } from 'react-redux';
-import { object, string } from 'yup';
 import type { ScreenProps } from '@/app/routes/records';
 import { TransactionDebitVatSection } from '@/business/bank/transactions/screens/vat/TransactionDebitVatSection';
 import { validateTransactionAttachment } from '@/business/bank/transactions/transactionsActions';
@@ -22,6 +21,7 @@ import { useTranslation } from '@/core/texts/I18n';
 import { Buttons } from '@/design-system/components/buttons/Buttons';
 import { Typography } from '@/design-system/components/typography/Typography';
 import { KeyboardAwareScrollViewWrapper } from '@/ui/containers/KeyboardAwareScrollViewWrapper';
+import { object, string } from '@/ui/forms/schema';
 import { useSavingForm } from '@/ui/forms/useSavingForm';
 import { Cross } from '@/ui/icons/Cross';
 import { EnumModalSize } from '@/ui/modals/EnumModalSize';

@@ -1,5 +1,4 @@
 import { FormProvider } from 'react-hook-form';
-import { object } from 'yup';
 import type { ScreenProps } from '@/app/routes/records';
 import { TransactionDebitVatSection } from '@/business/bank/transactions/screens/vat/TransactionDebitVatSection';
 import { updateTransactionVat } from '@/business/bank/transactions/transactionsActions';
@@ -12,6 +11,7 @@ import { scaleUsingHeight, scaleUsingWidth } from '@/core/brand/scaling';
 import { useTranslation } from '@/core/texts/I18n';
 import { Buttons } from '@/design-system/components/buttons/Buttons';
 import { KeyboardAwareScrollViewWrapper } from '@/ui/containers/KeyboardAwareScrollViewWrapper';
+import { object } from '@/ui/forms/schema';
 import { useSavingForm } from '@/ui/forms/useSavingForm';
 import { WhitePage } from '@/ui/pages/WhitePage';
 

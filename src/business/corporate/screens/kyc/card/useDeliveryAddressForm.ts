@@ -1,11 +1,11 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { useStore } from 'react-redux';
-import { object, string } from 'yup';
 import { selectCorporate, selectDeliveryAddress } from '@/business/corporate/corporateSelectors';
 import { setDeliveryAddress } from '@/business/corporate/corporateSlice';
 import { t } from '@/core/texts/I18n';
 import { regexWithAcceptedCharacters } from '@/ui/forms/inputPatterns';
+import { object, string } from '@/ui/forms/schema';
 import { useSavingForm } from '@/ui/forms/useSavingForm';
 import { getInitialAddress } from './deliveryAddress';
 

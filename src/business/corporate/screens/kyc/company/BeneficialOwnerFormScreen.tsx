@@ -1,6 +1,5 @@
 import { useIsFocused, useNavigation, useRoute } from '@react-navigation/native';
 import { Keyboard } from 'react-native';
-import { object, string } from 'yup';
 import type { Navigation, ScreenProps } from '@/app/routes/records';
 import { scaleUsingHeight, scaleUsingWidth } from '@/core/brand/scaling';
 import { type TextKey, t } from '@/core/texts/I18n';
@@ -8,6 +7,7 @@ import { Buttons } from '@/design-system/components/buttons/Buttons';
 import { KeyboardAwareScrollViewWrapper } from '@/ui/containers/KeyboardAwareScrollViewWrapper';
 import { FormTextField } from '@/ui/forms/FormTextField';
 import { regexForDateYear, regexWithAcceptedCharacters } from '@/ui/forms/inputPatterns';
+import { object, string } from '@/ui/forms/schema';
 import { useSavingForm } from '@/ui/forms/useSavingForm';
 import { Calendar } from '@/ui/icons/Calendar';
 import { User } from '@/ui/icons/User';
