@@ -8,8 +8,8 @@ export type SignupState = {
   password: string | null;
   /** The identity provider keeps texts only. */
   userAcceptsCommercialSolicitation?: 'true' | 'false';
-  /** May have an account since an order that got no answer. */
-  unansweredEmail?: string;
+  /** Has an account since an earlier order, or may have one: no answer came. */
+  orderedEmail?: string;
 };
 
 const initialState: SignupState = { firstname: null, lastname: null, email: null, password: null };
@@ -33,8 +33,8 @@ const signupSlice = createSlice({
     setUserAcceptsCommercialSolicitation(state, { payload }: PayloadAction<boolean>) {
       state.userAcceptsCommercialSolicitation = payload ? 'true' : 'false';
     },
-    setUnansweredEmail(state, { payload }: PayloadAction<string>) {
-      state.unansweredEmail = payload;
+    setOrderedEmail(state, { payload }: PayloadAction<string>) {
+      state.orderedEmail = payload;
     },
     clearSignupState: () => initialState,
   },
@@ -46,7 +46,7 @@ export const {
   setEmail,
   setPassword,
   setUserAcceptsCommercialSolicitation,
-  setUnansweredEmail,
+  setOrderedEmail,
   clearSignupState,
 } = signupSlice.actions;
 export const signupReducer = signupSlice.reducer;

@@ -5,6 +5,7 @@ import { enterApplication } from '@/business/user/enterApplication';
 import { fillSignInForm } from '@/business/user/formsSlice';
 import { getNextStep, type SigninSituation } from '@/business/user/getNextStep';
 import { selectAuthenticatedUser } from '@/business/user/userSelectors';
+import { resetMainStack } from '@/core/navigation/navigationHelpers';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { UserStorage } from '@/core/storage/UserStorage';
 import { selectUpdateRequired } from '@/core/updates/updateAvailableSlice';
@@ -24,6 +25,13 @@ type SignInForm = { reset: (values: { email: string; password: string }) => void
 async function canOfferBiometrics(): Promise<boolean> {
   const answer = await UserStorage.getSignInBiometricsActivated();
   return answer === undefined && (await hasBiometrics());
+}
+
+/** A step that is done doesn't stay beneath the next: whoever came back to it could not go on from there. */
+function closeStep(next: string): void {
+  const pages = navigationRef.getRootState()?.routes[0].state?.routes ?? [];
+  const front = pages.at(-1)?.name;
+  if (pages.length > 1 && front !== 'SIGNIN_EMAIL' && front !== next) resetMainStack(pages.slice(0, -1));
 }
 
 /**
@@ -47,14 +55,19 @@ export function useHandleSignin(form?: SignInForm) {
       }
       const nextStep = getNextStep(situation);
       if (nextStep) {
+        closeStep(nextStep);
         navigationRef.navigate(nextStep);
         return;
       }
       const canOffer = await canOfferBiometrics().catch(() => false);
       // The screen that demands the update has taken over.
       if (selectUpdateRequired(getState()) || isGone()) return;
-      if (canOffer) navigationRef.navigate('APP_BIOMETRICS', { screenPostSignIn });
-      else enterApplication(dispatch, [screenPostSignIn ?? 'TABBAR']);
+      if (!canOffer) {
+        enterApplication(dispatch, [screenPostSignIn ?? 'TABBAR']);
+        return;
+      }
+      closeStep('APP_BIOMETRICS');
+      navigationRef.navigate('APP_BIOMETRICS', { screenPostSignIn });
     },
     [dispatch, getState, reset],
   );

@@ -1,8 +1,8 @@
 import { call, delay, put, select } from 'redux-saga/effects';
 import { sagaSignIn } from '@/business/user/sagas/sagaSignIn';
-import { type SignupState, selectSignup, setPassword, setUnansweredEmail } from '@/business/user/signupSlice';
+import { type SignupState, selectSignup, setOrderedEmail, setPassword } from '@/business/user/signupSlice';
 import { UserApi } from '@/business/user/UserApi';
-import { INVALID_SIGNUP_ERROR } from '@/business/user/userConstants';
+import { INVALID_SIGNUP_ERROR, SIGNIN_ERRORS } from '@/business/user/userConstants';
 import { EnumTrackedEvents } from '@/core/analytics/EnumTrackedEvents';
 import { trackEvent } from '@/core/analytics/trackEvent';
 import { CustomError } from '@/core/errors/CustomError';
@@ -10,6 +10,9 @@ import { CustomError } from '@/core/errors/CustomError';
 /** The provider needs a moment to know a new identity everywhere. */
 const SHORTEST_PAUSE = 4000;
 const LONGEST_PAUSE = 6000;
+
+/** How the provider says that a password is wrong. */
+const REFUSALS: string[] = Object.values(SIGNIN_ERRORS);
 
 function* signInNewUser(payload: { username: string; password: string }) {
   try {
@@ -22,7 +25,7 @@ function* signInNewUser(payload: { username: string; password: string }) {
 
 /**
  * Creates the identity. Gives the refusal of an address that may be known since an earlier order, whose answer got
- * lost: whoever can sign in with what was typed has that account.
+ * lost or whose sign-in failed: whoever can sign in with what was typed has that account.
  */
 function* createIdentity(signup: SignupState, username: string, password: string) {
   const { firstname, lastname, userAcceptsCommercialSolicitation } = signup;
@@ -36,10 +39,11 @@ function* createIdentity(signup: SignupState, username: string, password: string
     yield call(UserApi.signUp, { username, password, attributes });
   } catch (error) {
     const isKnown = (error as Error).name === INVALID_SIGNUP_ERROR;
-    if (isKnown && signup.unansweredEmail === username) return error;
-    if (!isKnown) yield put(setUnansweredEmail(username));
+    if (isKnown && signup.orderedEmail === username) return error;
+    if (!isKnown) yield put(setOrderedEmail(username));
     throw error;
   }
+  yield put(setOrderedEmail(username));
 }
 
 /** Creates an identity from what was typed during the sign-up, and signs it in. */
@@ -59,7 +63,8 @@ export function* sagaSignUp() {
   try {
     yield call(signInNewUser, { username: email, password });
   } catch (error) {
-    throw refusal ?? error;
+    const isSomebodyElses = REFUSALS.includes((error as Error).name);
+    throw isSomebodyElses && refusal ? refusal : error;
   }
   // Nobody needs it any more.
   yield put(setPassword(null));

@@ -6,6 +6,7 @@ import { useValidateVerificationCode } from '@/business/user/hooks/useValidateVe
 import { EnumSignupPhoneNumberVerification } from '@/business/user/signupTestIds';
 import type { MfaChallenge } from '@/business/user/userTypes';
 import { scaleUsingHeight, scaleUsingWidth } from '@/core/brand/scaling';
+import { useNoWayBack } from '@/core/navigation/useNoWayBack';
 import { useTranslation } from '@/core/texts/I18n';
 import { Buttons } from '@/design-system/components/buttons/Buttons';
 import { PageLoader } from '@/design-system/components/loaders/PageLoader';
@@ -28,7 +29,10 @@ export function CodeVerificationScreen({ onFocus, route }: StepPageProps<Require
   const { t } = useTranslation();
   const navigation = useNavigation<Navigation>();
   const challenge = route.params!;
-  const [check, { data: success, error, isLoading }] = useValidateVerificationCode();
+  const [check, checking] = useValidateVerificationCode();
+  const { data: success, error, isLoading } = checking;
+  // Away from here nobody would be led on by a right code, and the next one would be asked for.
+  useNoWayBack(checking);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useFocusEffect(onFocus);
   // Drawn anew at each return, the boxes are empty.
@@ -97,6 +101,7 @@ export function CodeVerificationScreen({ onFocus, route }: StepPageProps<Require
         {...BUTTON}
         label={t('phoneVerification.codeVerification.options.resendCode')}
         icon={SendMail}
+        disabled={isLoading}
         onPress={navigation.goBack}
         testID={EnumSignupPhoneNumberVerification.resendCodeBtn}
       />
@@ -104,6 +109,7 @@ export function CodeVerificationScreen({ onFocus, route }: StepPageProps<Require
         {...BUTTON}
         label={t('phoneVerification.codeVerification.options.updatePhone')}
         icon={Pen}
+        disabled={isLoading}
         onPress={navigation.goBack}
         testID={EnumSignupPhoneNumberVerification.modifyPhoneNumberBtn}
       />

@@ -36,16 +36,19 @@ async function readCode(): Promise<string> {
 const countChecks = async () =>
   (await app.sandbox.requests()).filter(({ path }) => path === '/corporate/phone').length;
 
-test('a code that is submitted twice is checked once, and leads on', async () => {
+test('a code that is submitted twice is checked once, keeps the user there meanwhile, and leads on', async () => {
   await sendCode();
+  await app.sandbox.fail({ path: '/corporate/phone', replyDelay: 200 });
   const input = await screen.findByTestId('fieldCodeBtn-input');
   const text = await readCode();
   fireEvent.changeText(input, text);
   fireEvent(input, 'submitEditing', { nativeEvent: { text } });
+  await screen.findByText('Nous vérifions votre code…');
+  act(() => navigationRef.goBack());
   await screen.findByText('Votre numéro de téléphone est vérifié');
   expect(await countChecks()).toBe(1);
-  // With the record as it was before, the user would be sent here again.
-  await waitFor(() => expect(openScreens()).toMatch(/ONBOARDING_CORPORATE/));
+  // With the record as it was before, the user would be sent here again. Nor does the next page lead back here.
+  await waitFor(() => expect(openScreens()).toBe('APP(APP_LANDING ONBOARDING_CORPORATE(LEGAL_PLACE))'));
 });
 
 test('a refused code leaves empty boxes, and on the way back the number is still there', async () => {

@@ -100,14 +100,19 @@ test('an address that has an account already is given back to be changed', async
   expect(screen.getByTestId('emailInput').props.value).toBe('camille@mail.example');
 });
 
+const LOST = { path: SIGN_UP, carriedOut: true, lost: true };
+const KNOWN = /^Adresse mail déjà existante/;
+
 test.each([
-  ['was created by the first', 'zoe', VALIDATION_PAGE, undefined],
-  ['is somebody else’s', 'maud', EMAIL_PAGE, /^Adresse mail déjà existante/],
-])('a second press after a lost answer, for an address that %s', async (_case, name, screens, alert) => {
+  ['was created, though its answer got lost', LOST, 'zoe', VALIDATION_PAGE, undefined],
+  ['was created, but could not sign in', { path: TOKEN, status: 503 }, 'zoe', VALIDATION_PAGE, undefined],
+  ['is somebody else’s', LOST, 'maud', EMAIL_PAGE, KNOWN],
+])('a second press for an account that %s', async (_case, failure, name, screens, alert) => {
   app.store.dispatch(deleteAlertMessage());
-  await app.sandbox.fail({ path: SIGN_UP, carriedOut: true, lost: true, once: true });
+  await app.sandbox.fail(failure);
   await signUpWith(`${name}@mail.example`);
   await waitFor(() => expect(openScreens()).toBe(`${PASSWORD_PAGE} MODAL_TECHNICAL_ERROR`));
+  await app.sandbox.stopFailing();
   act(() => navigationRef.goBack());
   await waitFor(() =>
     expect(screen.getByRole('button', { name: 'Confirmez vos informations' })).toBeEnabled(),

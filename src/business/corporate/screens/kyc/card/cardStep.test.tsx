@@ -4,10 +4,10 @@ import { Provider } from 'react-redux';
 import { fetchAccounts } from '@/business/bank/accounts/accountsActions';
 import { fetchCorporateLifecycle, fetchUserCorporate } from '@/business/corporate/corporateActions';
 import type { EnumOfferType } from '@/business/corporate/corporateConstants';
-import { selectDeliveryAddress } from '@/business/corporate/corporateSelectors';
+import { selectDeliveryAddress, selectSelectedOfferType } from '@/business/corporate/corporateSelectors';
 import { setCardPin, setDeliveryAddress, setSelectedOffer } from '@/business/corporate/corporateSlice';
 import type { Corporate, DeliveryAddress } from '@/business/corporate/corporateTypes';
-import { signOut } from '@/business/user/userActions';
+import { fetchCorporateOffer, signOut } from '@/business/user/userActions';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { milestones } from '@/platform/milestones';
 import { collectReports } from '@/testing/collectReports';
@@ -59,6 +59,27 @@ test('the offer on show stays when something opens above the page', async () => 
   act(() => navigationRef.navigate('MODAL_CONTACT_SUPPORT'));
   act(() => navigationRef.goBack());
   await screen.findByText('ZELTO NOIRE');
+});
+
+test('an offer that was chosen but not ordered can be chosen anew', async () => {
+  await app.signIn('nora@mail.example');
+  await app.run(fetchUserCorporate());
+  await app.run(fetchCorporateOffer());
+  showNavigators(app.store);
+  const open = () => act(() => navigationRef.navigate('MODAL_KYC', { screen: 'KYC_CARD' } as never));
+  open();
+  fireEvent.press(await screen.findByRole('tab', { name: 'Zelto Noire' }));
+  fireEvent.press(await screen.findByText('ZELTO NOIRE'));
+  await screen.findByText('Où envoyer votre carte ?');
+  expect(selectSelectedOfferType(app.getState())).toBe('EXTENDED_CARD');
+  // What opens above the step ends nothing.
+  act(() => navigationRef.navigate('MODAL_CONTACT_SUPPORT'));
+  act(() => navigationRef.goBack());
+  expect(selectSelectedOfferType(app.getState())).toBe('EXTENDED_CARD');
+  act(() => navigationRef.goBack());
+  expect(selectSelectedOfferType(app.getState())).toBe('MANAGEMENT_TOOLS');
+  open();
+  await screen.findByRole('tab', { name: 'Zelto Blanche' });
 });
 
 const KNOWN = { requester: { firstName: 'Rose', lastName: 'Moreau' }, deliveryAddress: ADDRESS };

@@ -34,6 +34,7 @@ export function InformationOffer({ offer }: { offer: BankOffer }) {
           label: t(`offers.packages.${key}`),
           icon,
           arrow: false,
+          style: { paddingRight: scaleUsingWidth(16) },
         }))}
       />
       <Buttons.Ternary

@@ -20,8 +20,10 @@ export function useBirthplaceForm() {
   const isFrench = countryCode === FranceCountryCode;
   const missing = !countryCode ? 'country' : isFrench && !city ? 'city' : undefined;
 
+  const leave = (field: Field) => setLeft((fields) => [...fields, field]);
+
   function submit() {
-    setLeft(['country', 'city']);
+    if (missing) leave(missing);
     if (missing || !corporateId || !countryCode) return;
     const birthplace = isFrench ? { countryCode, ...city } : { countryCode };
     updateCorporate({ corporateId, corporate: { requester: { birthplace } } });
@@ -31,7 +33,7 @@ export function useBirthplaceForm() {
     isFrench,
     setCountryCode,
     setCity,
-    leave: (field: Field) => setLeft((fields) => [...fields, field]),
+    leave,
     /** A field that was left without a choice says so. */
     lacks: (field: Field) => missing === field && left.includes(field),
     canSubmit: !missing || (missing === 'country' && !left.includes('country')),
