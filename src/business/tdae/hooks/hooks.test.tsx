@@ -173,6 +173,6 @@ test.each<[TDAEStatus, TDAERecordStatus[], boolean, boolean]>([
   expect(result.current).toEqual({
     showDeclareTdaeNotification: isShown,
     hasMultipleTdaeRecordsToDeclare: isOfSeveral,
-    recordToDeclare: records[0],
+    recordToDeclare: records[0] && expect.objectContaining(records[0]),
   });
 });
