@@ -23,7 +23,7 @@ jest.mock('@/business/tdae/tdaeConstants', () => ({
   TDAE_JOB_POLL_DELAY_MS: 60,
 }));
 
-const ALERT = 'Une erreur est survenue lors de notre connexion à L’Urssaf.';
+const ALERT = 'Une erreur est survenue lors de notre connexion à l’Urssaf.';
 const accountId = 'account-10000004';
 const aggregatedId = 'account-thomas-atelier';
 
