@@ -47,6 +47,14 @@ export const sagaEditCustomer = withAlert(function* ({ payload }: ReturnType<typ
 });
 
 export const sagaDeleteCustomer = withAlert(function* ({ payload }: ReturnType<typeof deleteCustomer>) {
-  yield* giveOrder('customers', call(CustomerApi.deleteCustomer, payload));
+  const { customerId } = payload;
+  yield* giveOrder(
+    `customers/${customerId}/deletion`,
+    call(CustomerApi.deleteCustomer, payload),
+    async () => {
+      const customers = await CustomerApi.getCustomers();
+      return customers.some(({ id }) => id === customerId) ? undefined : 'gone';
+    },
+  );
   yield put(removeCustomer(payload));
 });
