@@ -73,7 +73,7 @@ journey(
     await button(page, 'Suivant').click();
     await sandbox.fail({ path: '*/add-external-iban', status: 500, once: true });
     await button(page, 'Transmettre mon RIB').click();
-    await page.getByText('Une erreur est survenue lors de notre connexion à L’Urssaf.').waitFor();
+    await page.getByText('Une erreur est survenue lors de notre connexion à l’Urssaf.').waitFor();
     await button(page, 'Transmettre mon RIB').click();
 
     const [account] = (await sandbox.state('accounts')).filter(
@@ -115,7 +115,7 @@ journey('a customer ends the mandate', {}, async ({ page, open, sandbox }) => {
   await sandbox.fail({ method: 'DELETE', path: '*/mandates', status: 500, once: true });
   await askToCancel();
   await cancel.click();
-  await page.getByText('Une erreur est survenue lors de notre connexion à L’Urssaf.').waitFor();
+  await page.getByText('Une erreur est survenue lors de notre connexion à l’Urssaf.').waitFor();
   await page.getByText('Déclarer mon chiffre d’affaires').waitFor();
   assert.equal(await readStatus(), 'Accepted');
 

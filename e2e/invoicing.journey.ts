@@ -138,7 +138,7 @@ journey('documents are set up in three steps, and again where one stopped', {}, 
   await button(page, 'Finaliser la configuration').click();
   await alert.waitFor();
   await button(page, 'Finaliser la configuration').click();
-  await page.getByText(/^Félicitation Camille,/).waitFor();
+  await page.getByText(/^Félicitations Camille,/).waitFor();
   await button(page, 'Créer votre première facture').click();
   await page.getByRole('heading', { name: 'Nouvelle facture' }).waitFor();
   await button(page, 'Fermer').last().click();

@@ -7,7 +7,7 @@ import { journey } from './journey';
 import { signIn } from './signIn';
 import { tapUntil } from './tapUntil';
 
-const AGENCY_ALERT = 'Une erreur est survenue lors de notre connexion à L’Urssaf.';
+const AGENCY_ALERT = 'Une erreur est survenue lors de notre connexion à l’Urssaf.';
 const START = 'Commencer la déclaration';
 const DECLARE = 'Valider la déclaration';
 const OWN = 'Compte Zelto';

@@ -46,18 +46,31 @@ const SCREENS = {
   'choice of an offer': () => go('KYC_SELECT_OFFER'),
   'offer before the mandate': () => go('ONBOARDING_SEPA'),
   'mandate for the subscription': () => go('ONBOARDING_SEPA', 'ONBOARDING_SEPA_MANDATE'),
+  declarations: () => go('SERVICES_ROOT', 'SERVICES_TDAE'),
+  'paid declaration'() {
+    const tdaeRecord = app.getState().tdae.records.find(({ status }) => status === 'Paid');
+    go('SERVICES_ROOT', 'TDAE_DECLARATION_DETAILS', { tdaeRecord });
+  },
+  'funnel of a declaration'() {
+    const { sortKey } = app.getState().tdae.records.at(-1)!;
+    go('SERVICES_ROOT', 'TDAE_DECLARATION_FUNNEL_ACCOUNT_SELECTION', { sortKey });
+  },
   birthplace: () => go('MODAL_KYC', 'KYC_IDENTITY', { screen: 'KYC_IDENTITY_BIRTHPLACE' }),
 };
 
 const COMPANY = '/corporate/corporates/corporate-*';
 const OFFER = '/corporate/corporates/*/offers';
+const PERIODS = '/services/*/tdae/records';
 const ACCOUNT = '/bank/accounts/*';
 const OWN = '/bank/accounts/account-10000004';
 const RETRY = 'Réessayer';
 
 test.each<[user: string, reply: string, lacks: string, where: keyof typeof SCREENS, text: string | RegExp]>([
   ['thomas', '/bank/accounts/providers', 'data', 'home', 'Solde du compte'],
-  ['thomas', '/services/*/tdae/records', '', 'home', 'Solde du compte'],
+  ['thomas', PERIODS, '', 'home', 'Solde du compte'],
+  ['thomas', PERIODS, 'endDate', 'declarations', 'Déclarer mon chiffre d’affaires'],
+  ['thomas', PERIODS, 'endDate', 'paid declaration', 'Prélevé'],
+  ['thomas', PERIODS, 'turnover startDate', 'funnel of a declaration', 'Commencer la déclaration'],
   ['thomas', '/invoice/documents/countByStatus', 'invoices estimates', 'invoicing', 'Devis'],
   ['thomas', '/invoice/customers', 'data.name', 'customers', /^18 rue des Échantillons/],
   ['thomas', '/invoice/documents', 'data.customer.name', 'editor', /^18 rue des Échantillons/],

@@ -1,6 +1,7 @@
 import type { Customer, CustomerChanges, NewCustomer } from '@/business/invoice/customerTypes';
 import { formatDate } from '@/business/invoice/formatDate';
 import { ApiClient } from '@/core/requests/ApiClient';
+import { deleteRecord } from '@/core/requests/deleteRecord';
 import { path } from '@/core/requests/path';
 import { getApiServiceUrl, ServiceName } from '@/core/requests/serviceAddresses';
 
@@ -36,6 +37,6 @@ export const CustomerApi = {
     return mapFromApi((await ApiClient.patch(address(path`/customers/${id}`), changes)).data);
   },
   async deleteCustomer({ customerId }: { customerId: string }): Promise<void> {
-    await ApiClient.delete(address(path`/customers/${customerId}`));
+    await deleteRecord(address(path`/customers/${customerId}`));
   },
 };

@@ -14,6 +14,7 @@ import { type DocumentReply, mapFromApi } from '@/business/invoice/mapFromApi';
 import { mapToApi } from '@/business/invoice/mapToApi';
 import { exportFile } from '@/core/files/exportFile';
 import { ApiClient } from '@/core/requests/ApiClient';
+import { deleteRecord } from '@/core/requests/deleteRecord';
 import { path } from '@/core/requests/path';
 import { getApiServiceUrl, ServiceName } from '@/core/requests/serviceAddresses';
 import { t } from '@/core/texts/I18n';
@@ -55,8 +56,8 @@ export const InvoiceApi = {
   patchDocument: async (id: string, changes: DocumentEditor): Promise<Document> =>
     mapOne(await ApiClient.patch(address(path`/documents/${id}`), mapToApi(changes))),
 
-  deleteDocument: async (documentId: string): Promise<Document> =>
-    mapOne(await ApiClient.delete(address(path`/documents/${documentId}`))),
+  deleteDocument: (documentId: string): Promise<void> =>
+    deleteRecord(address(path`/documents/${documentId}`)),
 
   postConvertToInvoice: async (documentId: string): Promise<Document> =>
     mapOne(await ApiClient.post(address(path`/documents/${documentId}/convertToInvoice`))),

@@ -4,7 +4,7 @@ import type { CustomersState } from '@/business/invoice/customerSlice';
 
 export type State = { customers: CustomersState };
 
-const selectCustomers = (state: State) => state.customers.list;
+export const selectCustomers = (state: State) => state.customers.list;
 export const selectHasLoadedCustomers = (state: State) => state.customers.hasLoaded;
 
 export const selectCustomerById = (state: State, { id }: { id?: string }) =>

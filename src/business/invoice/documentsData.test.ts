@@ -5,6 +5,7 @@ import {
   selectCustomersByStatus,
   selectCustomersCountByStatus,
 } from '@/business/invoice/customerSelectors';
+import { setCustomers } from '@/business/invoice/customerSlice';
 import type { Customer } from '@/business/invoice/customerTypes';
 import { DocumentsConfigurationStorage } from '@/business/invoice/DocumentsConfigurationStorage';
 import {
@@ -34,7 +35,7 @@ import {
   selectInvoices,
   selectInvoicesByCustomer,
 } from '@/business/invoice/documentSelectors';
-import { clearDocumentsByCustomer, setDocumentEditor } from '@/business/invoice/documentSlice';
+import { addDocuments, clearDocumentsByCustomer, setDocumentEditor } from '@/business/invoice/documentSlice';
 import type { Document, DocumentEditor } from '@/business/invoice/documentTypes';
 import { InvoiceApi } from '@/business/invoice/InvoiceApi';
 import { signInSuccess, signOut } from '@/business/user/userActions';
@@ -203,6 +204,33 @@ test('a customer who is deleted while a change of theirs is saved stays away', a
   await app.run(deleteCustomer({ customerId: id }));
   await change;
   expect(selectCustomerById(app.getState(), { id })).toBeUndefined();
+});
+
+test.each([
+  [
+    'customer',
+    deleteCustomer({ customerId: 'customer-1' }),
+    () => selectCustomerById(state(), { id: 'customer-1' }),
+  ],
+  [
+    'draft',
+    deleteDocument({ id: 'invoice-130', type: 'INVOICE' }),
+    () => selectInvoices(state()).find(({ id }) => id === 'invoice-130'),
+  ],
+])('a %s that another phone has deleted can be deleted here, too', async (_case, deletion, find) => {
+  const load = async () => {
+    await app.run(loadCustomers());
+    await app.run(loadDocuments({ type: 'INVOICE' }));
+  };
+  await load();
+  const [customers, documents] = [selectCustomersByStatus(state(), {}), selectInvoices(state())];
+  expect(find()).toBeDefined();
+  await app.run(deletion);
+  app.store.dispatch(setCustomers(customers));
+  app.store.dispatch(addDocuments(documents));
+  expect(find()).toBeDefined();
+  await app.run(deletion);
+  expect([find(), banner()]).toEqual([undefined, null]);
 });
 
 test('customers are added in front, archived, deleted, and kept as they were after a failure', async () => {

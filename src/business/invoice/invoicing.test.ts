@@ -318,6 +318,46 @@ test('an order that was carried out has succeeded, though its reply was lost', a
   expect(banner()).toBeNull();
 });
 
+describe('after a lost answer', () => {
+  const QUOTE = { type: 'ESTIMATE', title: 'Salle de bains', items: [line('a', 2, 50)] } as const;
+  const lose = async (method: string, path: string) => {
+    await app.sandbox.fail({ method, path, carriedOut: true, lost: true, once: true });
+  };
+  const countCustomers = async () => (await app.sandbox.state('customers')).filter(isMine).length;
+
+  test.each<[string, string, string, () => UnknownAction, () => Promise<number>]>([
+    ['customer', 'customers', 'customers', () => addAndSelectCustomer(CUSTOMER), countCustomers],
+    ['draft', 'documents', 'documents', persistDocument, countDocuments],
+    [
+      'invoice of a quote',
+      'documents/*/convertToInvoice',
+      'documents',
+      () => convertToInvoice({ documentId: editor().id! }),
+      countDocuments,
+    ],
+  ])('a second press makes no second %s', async (kind, path, list, getAction, count) => {
+    dispatch(setDocumentEditor({ ...QUOTE, items: [...QUOTE.items] }));
+    if (kind !== 'draft') await app.run(persistDocument());
+    const before = await count();
+    await lose('POST', `/invoice/${path}`);
+    // Nor can anybody tell at once.
+    await lose('GET', `/invoice/${list}`);
+    await expect(app.run(getAction())).rejects.toThrow();
+    const stored = await app.run<{ id: string }>(getAction());
+    expect(await count()).toBe(before + 1);
+    expect(stored.id).toBe((kind === 'customer' ? editor().customer : editor())?.id);
+  });
+
+  test('the same may be made once more', async () => {
+    const { id } = await write('INVOICE', line('a', 1, 10));
+    const { customer, items } = editor();
+    dispatch(setDocumentEditor({ type: 'INVOICE', customer, items }));
+    await lose('POST', '/invoice/documents');
+    expect((await app.run<Document>(persistDocument())).id).not.toBe(id);
+    expect(await countDocuments()).toBe(2);
+  });
+});
+
 test('a draft that can’t be deleted comes back; one without an id needs no request', async () => {
   const draft = await write('INVOICE', line('a', 1, 10));
   await app.sandbox.fail({ method: 'DELETE', path: '/invoice/documents/*', status: 500, once: true });

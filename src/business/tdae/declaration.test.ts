@@ -204,6 +204,20 @@ test.each([
   expect(readAlert()).toEqual(['Une erreur est survenue', expect.stringContaining(message)]);
 });
 
+test('an order that was carried out shows, though its answer was lost', async () => {
+  const lose = (path: string) =>
+    app.sandbox.fail({ path: `*${path}`, carriedOut: true, lost: true, once: true });
+  await app.run(fetchCorporateTdaeVerifyInfo());
+  await lose('/mandates');
+  expect(await app.run(postTdaeMandate())).toMatchObject({ status: 'Accepted' });
+  await lose('/declare');
+  await expect(app.run(postTdaeDeclare(readRecord()))).rejects.toThrow();
+  expect(readRecord().status).toBe('Declared');
+  await lose('/mandates');
+  await app.run(deleteTdaeMandate());
+  expect(selectTdaeCorporateInfoStatus(app.getState())).toBe('Refused');
+});
+
 test('an authorisation stands when the records can’t be loaded after it', async () => {
   await app.run(fetchCorporateTdaeVerifyInfo());
   await app.sandbox.fail({ path: '/services/*/records', status: 500 });

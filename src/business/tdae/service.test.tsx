@@ -24,7 +24,7 @@ import { shareApplication } from '@/testing/startApplication';
 import type { Failure } from '../../../sandbox/failures';
 
 const corporateId = 'corporate-thomas';
-const AGENCY_ALERT = 'Une erreur est survenue lors de notre connexion à L’Urssaf.';
+const AGENCY_ALERT = 'Une erreur est survenue lors de notre connexion à l’Urssaf.';
 
 const app = shareApplication('thomas@mail.example');
 beforeEach(async () => {

@@ -19,8 +19,9 @@ describe.each(['Europe/Paris', 'America/Cayenne'])('the dates in %s', (timeZone)
     ['Monthly', '2024-03-31', '2024-02-15T12:00:00.000Z'],
     ['Monthly', '2024-01-01', '2023-12-15T12:00:00.000Z'],
     ['Quarterly', '2024-04-01', '2024-04-01T12:00:00.000Z'],
+    ['Quarterly', undefined, '2024-07-01T12:00:00.000Z'],
   ] as const)('%s from %s: estimated with the rates of %s', (periodicity, startDate, date) => {
-    expect(estimateRecordDate({ periodicity, startDate })).toBe(date);
+    expect(estimateRecordDate({ periodicity, startDate, year: 2024, trimester: 3 })).toBe(date);
   });
 
   test('the day until which to pay is the one written', () => {

@@ -30,11 +30,13 @@ export function formatTdaePeriod(record?: Period): string {
 export const formatTdaeEndDate = (date: string): string => dayjs(date).format('DD/MM/YYYY');
 
 /** The date whose rates the charges are estimated with: the day as written, whatever the phone's time zone is. */
-export function estimateRecordDate({
-  periodicity,
-  startDate,
-}: Pick<TdaeRecord, 'periodicity' | 'startDate'>): string {
-  const [year, month, day] = startDate.split('-').map(Number);
+export function estimateRecordDate(record: Period & Pick<TdaeRecord, 'startDate'>): string {
+  const { periodicity, startDate, trimester = 1 } = record;
+  const [year, month, day] = startDate?.split('-').map(Number) ?? [
+    record.year,
+    record.month ?? 3 * trimester - 2,
+    1,
+  ];
   // A month is estimated in the middle of the one before.
   const noon =
     periodicity === TDAEPeriodicity.Monthly

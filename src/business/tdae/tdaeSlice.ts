@@ -1,4 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { NO_TURNOVER } from '@/business/tdae/tdaeDeclaration';
 import type {
   TdaeCorporateInfo,
   TdaeMandate,
@@ -20,6 +21,15 @@ const initialState: TdaeState = {
   notCategorizedTransactions: {},
 };
 
+/** A period of which nothing was ever declared may come without a turnover. */
+const withTurnover = (
+  record: TdaeRecord,
+  turnover: Partial<TdaeRecord['turnover']> | null = record.turnover,
+) => ({
+  ...record,
+  turnover: { ...turnover, zelto: turnover?.zelto ?? NO_TURNOVER, others: turnover?.others ?? NO_TURNOVER },
+});
+
 const tdaeSlice = createSlice({
   name: 'tdae',
   initialState,
@@ -28,7 +38,7 @@ const tdaeSlice = createSlice({
       state.corporateInfo = payload;
     },
     setTdaeRecords(state, { payload }: PayloadAction<TdaeRecord[]>) {
-      state.records = payload;
+      state.records = payload.map((record) => withTurnover(record));
       state.recordsLoad = 'done';
     },
     setTdaeRecordsLoad(state, { payload }: PayloadAction<TdaeState['recordsLoad']>) {
@@ -36,7 +46,7 @@ const tdaeSlice = createSlice({
     },
     updateTdaeRecord(state, { payload }: PayloadAction<TdaeRecord>) {
       const held = state.records.find(({ sortKey }) => sortKey === payload.sortKey);
-      if (held) Object.assign(held, payload);
+      if (held) Object.assign(held, withTurnover(payload, payload.turnover ?? held.turnover));
     },
     setTdaeTurnoverEstimate(
       state,

@@ -37,9 +37,9 @@ export type TdaeRecord = {
   month?: number;
   year: number;
   /** "YYYY-MM-DD", the first day of the period. */
-  startDate: string;
+  startDate?: string;
   /** "YYYY-MM-DD", until when to declare and pay. */
-  endDate: string;
+  endDate?: string;
   state: TDAEState;
   status: TDAERecordStatus;
   /** The charges. 0 for a declared period means that there is nothing to pay. */

@@ -1,14 +1,34 @@
 import { call, put, select } from 'redux-saga/effects';
 import { CustomerApi } from '@/business/invoice/CustomerApi';
 import type { addCustomer, deleteCustomer, editCustomer } from '@/business/invoice/customerActions';
+import { selectCustomers } from '@/business/invoice/customerSelectors';
 import { removeCustomer, setCustomers } from '@/business/invoice/customerSlice';
+import type { Customer, NewCustomer } from '@/business/invoice/customerTypes';
 import { selectDocuments } from '@/business/invoice/documentSelectors';
 import { type DocumentsState, setDocumentEditorClient } from '@/business/invoice/documentSlice';
 import { giveOrder } from '@/core/sagas/giveOrder';
 import { withAlert } from '@/core/sagas/withAlert';
 
+/** What tells one customer from another, as the server may leave out what is empty. */
+const write = ({ name, address, email, phone, sirenOrSiret, VATNumber }: NewCustomer) => {
+  const { street, addressAdditional, zipCode, city, country } = address ?? {};
+  const place = [street, addressAdditional, zipCode, city, country];
+  return [name, ...place, email, phone, sirenOrSiret, VATNumber].map((text) => text || '').join('\n');
+};
+
 export const sagaAddCustomer = withAlert(function* ({ payload }: ReturnType<typeof addCustomer>) {
-  const customer = yield* giveOrder('customers', call(CustomerApi.postCustomer, payload));
+  const known: Customer[] = yield select(selectCustomers);
+  const content = write(payload);
+  const customer = yield* giveOrder(
+    `customers/new/${content}`,
+    call(CustomerApi.postCustomer, payload),
+    async () => {
+      const customers = await CustomerApi.getCustomers();
+      return customers.find(
+        (stored) => write(stored) === content && !known.some(({ id }) => id === stored.id),
+      );
+    },
+  );
   yield put(setCustomers([customer]));
   return customer;
 });
@@ -27,6 +47,14 @@ export const sagaEditCustomer = withAlert(function* ({ payload }: ReturnType<typ
 });
 
 export const sagaDeleteCustomer = withAlert(function* ({ payload }: ReturnType<typeof deleteCustomer>) {
-  yield* giveOrder('customers', call(CustomerApi.deleteCustomer, payload));
+  const { customerId } = payload;
+  yield* giveOrder(
+    `customers/${customerId}/deletion`,
+    call(CustomerApi.deleteCustomer, payload),
+    async () => {
+      const customers = await CustomerApi.getCustomers();
+      return customers.some(({ id }) => id === customerId) ? undefined : 'gone';
+    },
+  );
   yield put(removeCustomer(payload));
 });

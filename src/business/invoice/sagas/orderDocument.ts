@@ -1,6 +1,10 @@
-import { type CallEffect, call } from 'redux-saga/effects';
-import type { Document } from '@/business/invoice/documentTypes';
+import { type CallEffect, call, select } from 'redux-saga/effects';
+import { EnumDocumentStatus } from '@/business/invoice/documentConstants';
+import { selectDocuments } from '@/business/invoice/documentSelectors';
+import type { DocumentsState } from '@/business/invoice/documentSlice';
+import type { Document, DocumentEditor, DocumentsPage } from '@/business/invoice/documentTypes';
 import { InvoiceApi } from '@/business/invoice/InvoiceApi';
+import { mapToApi } from '@/business/invoice/mapToApi';
 import { giveOrder } from '@/core/sagas/giveOrder';
 
 /** Gives an order that changes a document. When its answer gets lost, the document tells whether it `isDone`. */
@@ -14,3 +18,22 @@ export const orderDocument = (
     const stored: Document = yield call(InvoiceApi.getDocument, documentId);
     return isDone(stored) ? stored : undefined;
   });
+
+/** What the customer is going to read. The server gives ids, and may leave out what is empty. */
+const write = (document: DocumentEditor) =>
+  JSON.stringify(mapToApi(document), (name, value) =>
+    name === 'id' || name === 'status' ? undefined : value || undefined,
+  );
+
+/** Gives an order that creates this draft. When its answer gets lost, a draft of the same content is it, if it is new. */
+export function* orderDraft(draft: DocumentEditor, order: CallEffect<Document>) {
+  const { list }: DocumentsState = yield select(selectDocuments);
+  const content = write(draft);
+  return yield* giveOrder(`documents/new/${content}`, order, function* () {
+    const { data }: DocumentsPage = yield call(InvoiceApi.getDocuments, {
+      type: draft.type!,
+      status: EnumDocumentStatus.DRAFT,
+    });
+    return data.find((stored) => write(stored) === content && !list.some(({ id }) => id === stored.id));
+  });
+}

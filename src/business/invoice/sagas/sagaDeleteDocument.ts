@@ -7,12 +7,11 @@ import { sagaFetchAllDocuments } from '@/business/invoice/sagas/sagaFetchAllDocu
 import { alertOf } from '@/core/alerts/alertOf';
 import { giveOrder, isRefusal } from '@/core/sagas/giveOrder';
 
-/** What was deleted, if the server no longer has it. */
-const findDeleted = (document: Document) => async () => {
+const findGone = (documentId: string) => async () => {
   try {
-    await InvoiceApi.getDocument(document.id);
+    await InvoiceApi.getDocument(documentId);
   } catch (error) {
-    if (isRefusal(error)) return document;
+    if (isRefusal(error)) return 'gone';
     throw error;
   }
 };
@@ -30,12 +29,11 @@ function* bringBack(documentId: string) {
 export function* sagaDeleteDocument({ payload }: ReturnType<typeof deleteDocument>) {
   if (!payload.id) return null;
   yield put(deleteDocumentById({ documentId: payload.id }));
-  let document: Document;
   try {
-    document = yield* giveOrder(
+    yield* giveOrder(
       `documents/${payload.id}/delete`,
       call(InvoiceApi.deleteDocument, payload.id),
-      findDeleted(payload as Document),
+      findGone(payload.id),
     );
   } catch (error) {
     yield call(bringBack, payload.id);
@@ -45,6 +43,6 @@ export function* sagaDeleteDocument({ payload }: ReturnType<typeof deleteDocumen
   }
   // A page that came meanwhile has brought it back.
   yield put(deleteDocumentById({ documentId: payload.id }));
-  yield call(sagaFetchAllDocuments, document);
-  return document;
+  yield call(sagaFetchAllDocuments, payload);
+  return payload;
 }

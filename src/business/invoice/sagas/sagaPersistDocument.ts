@@ -3,6 +3,7 @@ import { selectDocuments } from '@/business/invoice/documentSelectors';
 import { type DocumentsState, setLastStored, updateDocumentEditor } from '@/business/invoice/documentSlice';
 import type { Document, DocumentEditor } from '@/business/invoice/documentTypes';
 import { InvoiceApi } from '@/business/invoice/InvoiceApi';
+import { orderDraft } from '@/business/invoice/sagas/orderDocument';
 import { sagaKeepDocument } from '@/business/invoice/sagas/sagaFetchAllDocuments';
 import { giveOrder } from '@/core/sagas/giveOrder';
 
@@ -23,10 +24,9 @@ export function* sagaPersistDocument(asked: DocumentsState) {
   const isOpen = documentOpened === asked.documentOpened;
   const sent = isOpen ? documentEditor : asked.documentEditor;
   const id = sent.id ?? (lastStored?.opened === asked.documentOpened ? lastStored.id : undefined);
-  const document = yield* giveOrder(
-    'documents',
-    id ? call(InvoiceApi.patchDocument, id, sent) : call(InvoiceApi.postDocument, sent),
-  );
+  const document = id
+    ? yield* giveOrder('documents', call(InvoiceApi.patchDocument, id, sent))
+    : yield* orderDraft(sent, call(InvoiceApi.postDocument, sent));
   yield put(setLastStored({ opened: asked.documentOpened, id: document.id }));
 
   const now: DocumentsState = yield select(selectDocuments);

@@ -5,12 +5,14 @@ import type {
   shareDocumentPdf,
   viewDocumentPdf,
 } from '@/business/invoice/documentActions';
+import { EnumDocumentType } from '@/business/invoice/documentConstants';
 import { selectDocuments } from '@/business/invoice/documentSelectors';
 import { type DocumentsState, setDocumentEditor, updateOpenDocument } from '@/business/invoice/documentSlice';
 import type { Document } from '@/business/invoice/documentTypes';
 import { InvoiceApi } from '@/business/invoice/InvoiceApi';
+import { orderDraft } from '@/business/invoice/sagas/orderDocument';
 import { sagaKeepDocument } from '@/business/invoice/sagas/sagaFetchAllDocuments';
-import { giveOrder, readAfterOrders } from '@/core/sagas/giveOrder';
+import { readAfterOrders } from '@/core/sagas/giveOrder';
 import { giveNothing, withAlert } from '@/core/sagas/withAlert';
 
 /** Without the last number, the document gets the first one of the year. */
@@ -34,7 +36,10 @@ export const sagaShareDocumentPdf = withAlert(function* ({ payload }: ReturnType
 
 export const sagaConvertToInvoice = withAlert(function* ({ payload }: ReturnType<typeof convertToInvoice>) {
   const asked: DocumentsState = yield select(selectDocuments);
-  const invoice = yield* giveOrder('documents', call(InvoiceApi.postConvertToInvoice, payload.documentId));
+  const invoice = yield* orderDraft(
+    { ...asked.documentEditor, type: EnumDocumentType.INVOICE },
+    call(InvoiceApi.postConvertToInvoice, payload.documentId),
+  );
   const now: DocumentsState = yield select(selectDocuments);
   // Left and opened again, the quote is looked at: nobody waits for its invoice any more.
   if (now.documentOpened === asked.documentOpened) yield put(setDocumentEditor(invoice));

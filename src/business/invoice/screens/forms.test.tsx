@@ -80,6 +80,15 @@ test.each([
   expect(getControl()).toBeDisabled();
 });
 
+test('the customers to choose from are loaded when the sign-in missed them', async () => {
+  await app.sandbox.fail({ path: '/invoice/customers', status: 500 });
+  open('INVOICE_DOCUMENT_MANAGER', 'INVOICE_CUSTOMER_SELECTION');
+  await screen.findByRole('button', { name: 'Réessayer' });
+  await app.sandbox.stopFailing();
+  fireEvent.press(button('Réessayer'));
+  await screen.findByText('Galerie Lumière');
+});
+
 test('VAT settings that never came are loaded first, and a failed save keeps what was typed', async () => {
   await app.sandbox.fail({ path: '/invoice/settings', status: 500 });
   open('INVOICE_PARAMETERS_TVA');

@@ -23,7 +23,7 @@ jest.mock('@/business/tdae/tdaeConstants', () => ({
   TDAE_JOB_POLL_DELAY_MS: 60,
 }));
 
-const ALERT = 'Une erreur est survenue lors de notre connexion à L’Urssaf.';
+const ALERT = 'Une erreur est survenue lors de notre connexion à l’Urssaf.';
 const accountId = 'account-10000004';
 const aggregatedId = 'account-thomas-atelier';
 
@@ -173,6 +173,6 @@ test.each<[TDAEStatus, TDAERecordStatus[], boolean, boolean]>([
   expect(result.current).toEqual({
     showDeclareTdaeNotification: isShown,
     hasMultipleTdaeRecordsToDeclare: isOfSeveral,
-    recordToDeclare: records[0],
+    recordToDeclare: records[0] && expect.objectContaining(records[0]),
   });
 });

@@ -17,7 +17,7 @@ const GROUP = 'screens.services.urssaf.home.timeline.body';
 /** Only a sign: the whole card is pressed. */
 const ARROW = <RightArrow color={THEME.primary.default} />;
 
-function getSteps(status: TDAERecordStatus, endDate: string): Step[] {
+function getSteps(status: TDAERecordStatus, endDate?: string): Step[] {
   const declared: Step = { label: t(`${GROUP}.declared`), iconProps: { Icon: Ok }, state: 'done' };
   const debitToCome: Step = {
     label: t(`${GROUP}.paymentToCome`),
@@ -42,7 +42,9 @@ function getSteps(status: TDAERecordStatus, endDate: string): Step[] {
         declared,
         { label: t(`${GROUP}.paymentAuthorized`), iconProps: { Icon: Ok }, state: 'done' },
         {
-          label: `${t(`${GROUP}.paymentToComeOn`)} ${formatDayLabel({ day: endDate })}`,
+          label: endDate
+            ? `${t(`${GROUP}.paymentToComeOn`)} ${formatDayLabel({ day: endDate })}`
+            : debitToCome.label,
           iconProps: { Icon: Pending },
           state: 'disabled',
           hideVerticalLine: true,

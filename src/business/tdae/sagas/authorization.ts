@@ -1,8 +1,9 @@
-import { call, put, select } from 'redux-saga/effects';
+import { type CallEffect, call, put, select } from 'redux-saga/effects';
 import type { Corporate } from '@/business/corporate/corporateTypes';
 import { requireCorporate } from '@/business/corporate/sagas/requireCorporate';
 import { ServicesApi } from '@/business/tdae/ServicesApi';
 import { sagaFetchCorporateRecords } from '@/business/tdae/sagas/sagaFetchCorporateRecords';
+import { TDAEStatus } from '@/business/tdae/tdaeConstants';
 import { setTdaeInformation } from '@/business/tdae/tdaeSlice';
 import type { TdaeCorporateInfo } from '@/business/tdae/tdaeTypes';
 import { giveOrder } from '@/core/sagas/giveOrder';
@@ -26,10 +27,17 @@ export function* sagaFetchCorporateTdaeVerifyInfo() {
   return yield* verify(id);
 }
 
+/** When the answer gets lost, the company's standing tells whether we may declare by now. */
+const changeMandate = (corporateId: string, order: CallEffect<TdaeCorporateInfo>, isGiven: boolean) =>
+  giveOrder(`declaration/mandate/${isGiven}`, order, async () => {
+    const information = await ServicesApi.apiFetchCorporateTdaeInfo(corporateId);
+    return (information.status === TDAEStatus.Accepted) === isGiven ? information : undefined;
+  });
+
 const giveMandate = withAlert(
   function* (corporateId: string) {
     const order = call(ServicesApi.apiPostTdaeMandate, corporateId);
-    const information: TdaeCorporateInfo = yield* giveOrder('declaration', order);
+    const information = yield* changeMandate(corporateId, order, true);
     yield put(setTdaeInformation(information));
     // Tells of its own failure: the authorisation stands without the records.
     yield call(sagaFetchCorporateRecords);
@@ -52,7 +60,7 @@ export function* sagaPostTdaeMandate() {
 export function* sagaDeleteTdaeMandate() {
   const { id: corporateId }: Corporate = yield select(requireCorporate, 'sagaDeleteTdaeMandate');
   const order = call(ServicesApi.apiDeleteTdaeMandate, corporateId);
-  const information: TdaeCorporateInfo = yield* giveOrder('declaration', order);
+  const information = yield* changeMandate(corporateId, order, false);
   yield put(setTdaeInformation(information));
   return information;
 }

@@ -4,6 +4,7 @@ import type { Corporate } from '@/business/corporate/corporateTypes';
 import { requireCorporate } from '@/business/corporate/sagas/requireCorporate';
 import { ServicesApi } from '@/business/tdae/ServicesApi';
 import { showSuccess, withTdaeAlert } from '@/business/tdae/sagas/alerts';
+import { readRecords } from '@/business/tdae/sagas/sagaFetchCorporateRecords';
 import type {
   fetchTdaeEstimate,
   fetchTdaeTurnoverEstimate,
@@ -15,7 +16,8 @@ import { selectTdaeRecord } from '@/business/tdae/tdaeSelectors';
 import { setTdaeTurnoverEstimate, updateTdaeRecord } from '@/business/tdae/tdaeSlice';
 import type { TdaeRecord, TdaeTurnoverSet } from '@/business/tdae/tdaeTypes';
 import { trackEvent } from '@/core/analytics/trackEvent';
-import { giveOrder } from '@/core/sagas/giveOrder';
+import { attempt } from '@/core/sagas/attempt';
+import { giveOrder, isRefusal } from '@/core/sagas/giveOrder';
 
 export const sagaPatchTdaeRecord = withTdaeAlert(function* ({
   payload: { sortKey, change },
@@ -32,7 +34,14 @@ export const sagaPatchTdaeRecord = withTdaeAlert(function* ({
 export const sagaPostTdaeDeclare = withTdaeAlert(function* ({ payload }: ReturnType<typeof postTdaeDeclare>) {
   const { id: corporateId }: Corporate = yield select(requireCorporate, 'sagaPostTdaeDeclare');
   const order = call(ServicesApi.apiPostTdaeDeclare, corporateId, payload);
-  const record: TdaeRecord = yield* giveOrder('declaration', order);
+  let record: TdaeRecord;
+  try {
+    record = yield* giveOrder('declaration', order);
+  } catch (error) {
+    // The agency may have it all the same: then the home must not ask for it again.
+    if (!isRefusal(error)) yield call(attempt, call(readRecords, corporateId));
+    throw error;
+  }
   yield put(updateTdaeRecord(record));
   yield showSuccess({
     title: 'screens.services.urssaf.declaration.declarationSummary.flash.title',

@@ -4,6 +4,7 @@ import { useDispatch } from 'react-redux';
 import type { ScreenProps } from '@/app/routes/records';
 import { CustomersList } from '@/business/invoice/components/CustomersList';
 import { Divider } from '@/business/invoice/components/Divider';
+import { LoadedCustomers } from '@/business/invoice/components/LoadedCustomers';
 import type { Customer } from '@/business/invoice/customerTypes';
 import { setDocumentEditorClient } from '@/business/invoice/documentSlice';
 import { scaleUsingHeight, scaleUsingWidth } from '@/core/brand/scaling';
@@ -52,7 +53,9 @@ export function CustomerSelectionScreen({ navigation }: ScreenProps<'INVOICE_CUS
         />
       </View>
       <Divider />
-      <CustomersList onPress={choose} style={{ marginTop: scaleUsingHeight(20) }} />
+      <LoadedCustomers>
+        {() => <CustomersList onPress={choose} style={{ marginTop: scaleUsingHeight(20) }} />}
+      </LoadedCustomers>
     </WhitePage>
   );
 }

@@ -1,15 +1,13 @@
-import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import type { ReactElement } from 'react';
 import { ScrollView } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
+import { useDispatch } from 'react-redux';
 import type { Navigation } from '@/app/routes/records';
 import { CustomersList } from '@/business/invoice/components/CustomersList';
+import { LoadedCustomers } from '@/business/invoice/components/LoadedCustomers';
 import { loadCustomers } from '@/business/invoice/customerActions';
 import type { EnumCustomerStatus } from '@/business/invoice/customerConstants';
-import { type State, selectHasLoadedCustomers } from '@/business/invoice/customerSelectors';
 import { scaleUsingHeight } from '@/core/brand/scaling';
-import { useLoad } from '@/core/sagas/useLoad';
-import { Loaded } from '@/ui/containers/Loaded';
 
 type CustomersTabProps = {
   status?: EnumCustomerStatus;
@@ -22,11 +20,8 @@ type CustomersTabProps = {
 export function CustomersTab({ status, empty, bottomSpace }: CustomersTabProps) {
   const dispatch = useDispatch();
   const { navigate } = useNavigation<Navigation>();
-  const hasLoaded = useSelector((state: State) => selectHasLoadedCustomers(state));
-  const isFocused = useIsFocused();
-  const loading = useLoad(loadCustomers, { isNeeded: !hasLoaded && isFocused });
   return (
-    <Loaded {...loading} data={hasLoaded || null}>
+    <LoadedCustomers>
       {() =>
         empty ? (
           <ScrollView contentContainerStyle={{ paddingBottom: bottomSpace }}>{empty}</ScrollView>
@@ -39,6 +34,6 @@ export function CustomersTab({ status, empty, bottomSpace }: CustomersTabProps) 
           />
         )
       }
-    </Loaded>
+    </LoadedCustomers>
   );
 }

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { TDAERecordStatus, TDAEState } from '@/business/tdae/tdaeConstants';
-import { isDeclaredWithNullTotalAmount } from '@/business/tdae/tdaeRecordStatus';
+import { getStatusTranslation, isDeclaredWithNullTotalAmount } from '@/business/tdae/tdaeRecordStatus';
 import type { TdaeRecord } from '@/business/tdae/tdaeTypes';
 import { formatDayLabel } from '@/core/format/dateHelpers';
 import { t } from '@/core/texts/I18n';
@@ -11,8 +11,9 @@ const GROUP = 'screens.services.urssaf.declaration.details';
 function describeStatus(record: TdaeRecord): string {
   const { status, state, endDate } = record;
   const isArchived = state === TDAEState.Archived;
-  const endDay = formatDayLabel({ day: endDate });
   if (isDeclaredWithNullTotalAmount(record)) return t(`${GROUP}.declarationCompleted`);
+  if (!endDate) return getStatusTranslation(record);
+  const endDay = formatDayLabel({ day: endDate });
   if (status === TDAERecordStatus.Paid) {
     return isArchived ? `${t(`${GROUP}.paidOn`)} ${endDay}` : t(`${GROUP}.toBePaidOn`);
   }

@@ -31,12 +31,14 @@ export function TdaeHomeBody({ tdaeRecord }: { tdaeRecord: TdaeRecord }) {
         family="MONTSERRAT_BOLD"
         weight="H4"
       />
-      <Typography.Text
-        text={`${t('screens.services.urssaf.home.timeline.header.limitDate')}${formatTdaeEndDate(endDate)}`}
-        family="MUKTA_REGULAR"
-        weight="H5"
-        color={THEME.info[500]}
-      />
+      {endDate && (
+        <Typography.Text
+          text={`${t('screens.services.urssaf.home.timeline.header.limitDate')}${formatTdaeEndDate(endDate)}`}
+          family="MUKTA_REGULAR"
+          weight="H5"
+          color={THEME.info[500]}
+        />
+      )}
       <HorizontalSeparator />
       <TdaeTimeline tdaeRecord={tdaeRecord} />
     </RecordCard>

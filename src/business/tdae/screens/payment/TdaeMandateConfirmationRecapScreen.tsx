@@ -61,7 +61,7 @@ function Recap({ record, mandate }: { record: TdaeRecord; mandate: TdaeMandate }
         <HorizontalSeparator style={{ marginVertical: 12 }} />
         <DetailsSection
           label={t(`${GROUP}.sectionsLabel.collectionDate`).toUpperCase()}
-          value={formatTdaeEndDate(endDate)}
+          value={endDate ? formatTdaeEndDate(endDate) : '-'}
         />
         <HorizontalSeparator style={{ marginVertical: 12 }} />
         <DetailsSection
