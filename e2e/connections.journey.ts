@@ -76,7 +76,6 @@ journey('a lost connection is renewed at the second attempt', {}, async ({ page,
   await heading(page, 'Synchronisation en cours').waitFor();
   await waitForCard(page, '95,10€');
 
-  await page.waitForTimeout(4000);
   await swipe(page, -1);
   await swipe(page);
   await waitForCard(page, '95,10€');

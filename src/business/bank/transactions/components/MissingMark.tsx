@@ -7,7 +7,9 @@ import { User } from '@/ui/icons/User';
 const ICONS = { [EnumTransactionMissing.receipt]: MissingReceipt, [EnumTransactionMissing.client]: User };
 
 /** Tells what the bookkeeping of a transaction still lacks. */
-export function MissingMark({ missing }: Pick<BankTransaction, 'missing'>) {
-  const Icon = missing && ICONS[missing];
+export function MissingMark({ transaction }: { transaction: BankTransaction }) {
+  const { missing, complementaryInformations } = transaction;
+  // What was attached since the list was loaded is no longer lacking.
+  const Icon = missing && !complementaryInformations?.transactionAttachment && ICONS[missing];
   return Icon ? <Icon size={12} color={THEME.warning[400]} /> : null;
 }

@@ -27,6 +27,16 @@ test.each<[string, Partial<BankTransaction>, string[], (keyof typeof ICONS)[], s
   ['a card payment', {}, ['05 mars', '-1 234', ',50€'], ['CashWithdraw'], info[800]],
   ['without its receipt', { missing: 'receipt' }, ['05 mars'], ['CashWithdraw', 'MissingReceipt'], info[800]],
   [
+    'with a receipt that was attached since',
+    {
+      missing: 'receipt',
+      complementaryInformations: { transactionAttachment: { id: '2', file: { name: '', url: '' } } },
+    },
+    ['05 mars'],
+    ['CashWithdraw'],
+    info[800],
+  ],
+  [
     'money without its customer',
     { amount: 80, paymentMethod: 'TRANSFER', missing: 'client' },
     ['+80'],

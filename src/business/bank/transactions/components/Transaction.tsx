@@ -48,7 +48,7 @@ export function Transaction({ data, onPress }: TransactionProps) {
             numberOfLines={1}
             style={{ flexShrink: 1 }}
           />
-          {!isInProgress && <MissingMark missing={data.missing} />}
+          {!isInProgress && <MissingMark transaction={data} />}
         </View>
         <Typography.Text
           text={isInProgress ? t('common.waiting') : dayjs(data.transactionDate).format('DD MMMM')}

@@ -1,4 +1,5 @@
 import { isAccountFailed, isAccountSyncing } from '@/business/bank/accounts/accountStatuses';
+import { EnumAccountStatuses } from '@/business/bank/accounts/accountsConstants';
 import type { BankAccount } from '@/business/bank/accounts/accountsTypes';
 import { useReconnectAccount } from '@/business/bank/accounts/hooks/useReconnectAccount';
 import { useTranslation } from '@/core/texts/I18n';
@@ -15,17 +16,30 @@ export function SynchronisationNotice({ account, bankName }: SynchronisationNoti
   // The next word of both texts follows the name directly.
   const variables = { bankName: bankName && `${bankName} ` };
 
-  if (isAccountFailed(account.status)) {
+  function getProblem() {
+    if (isAccountFailed(account.status)) {
+      return {
+        title: t('screens.accountDetails.accountDesyncronized.title'),
+        content: t('screens.accountDetails.accountDesyncronized.desc', variables),
+        buttonLabel: t('common.restart'),
+      };
+    }
+    // The settings send the customer here to reconnect such a bank.
+    if (account.status === EnumAccountStatuses.NEW_CHANNEL_AVAILABLE) {
+      return {
+        title: t('screens.newChannelAvailableInfo.title'),
+        content: t('screens.newChannelAvailableInfo.singleAccount'),
+        buttonLabel: t('screens.newChannelAvailableInfo.reconnectAccount'),
+      };
+    }
+  }
+  const problem = getProblem();
+  if (problem) {
     return (
       <>
-        <Message
-          variant="warning"
-          withIcon
-          title={t('screens.accountDetails.accountDesyncronized.title')}
-          content={t('screens.accountDetails.accountDesyncronized.desc', variables)}
-        />
+        <Message variant="warning" withIcon title={problem.title} content={problem.content} />
         <Buttons.Primary
-          label={t('common.restart')}
+          label={problem.buttonLabel}
           icon={InProgress}
           color="warning"
           withoutSpacing

@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { fetchAccounts } from '@/business/bank/accounts/accountsActions';
 import { selectAccountById } from '@/business/bank/accounts/accountsSelectors';
+import { setAccountStatus } from '@/business/bank/accounts/accountsSlice';
 import { fetchProviders } from '@/business/bank/accounts/aggregationActions';
 import { setGlobalStatus } from '@/business/corporate/corporateSlice';
 import { navigationRef } from '@/core/navigation/navigationRef';
@@ -45,6 +46,16 @@ test.each([
   open({ accountId: OWN });
   expect(screen.queryByText('Télécharger le RIB') !== null).toBe(isShown);
   expect(screen.queryByText("Finaliser l'ouverture du compte") !== null).toBe(!isShown);
+});
+
+test.each([
+  ['AUTH_FAILED', 'Recommencer'],
+  ['NEW_CHANNEL_AVAILABLE', 'Reconnecter le compte'],
+] as const)('an account that is %s can be reconnected', async (status, name) => {
+  app.store.dispatch(setAccountStatus({ id: CURRENT, status }));
+  open({ accountId: CURRENT });
+  press(name);
+  await waitForScreens(`${DETAILS} MODAL_ADD_AGGREGATED_ACCOUNT(AGGREGATED_WIDGET)`);
 });
 
 describe('a new name', () => {
