@@ -16,9 +16,9 @@ journey('from nothing to the card', {}, async ({ page, open, sandbox }) => {
   const press = (name: string) => button(page, name).click();
   await open();
   await signIn(page, 'agathe@mail.example');
-  await page.getByText('Ouvrir votre compte pro').waitFor();
+  await page.getByText('Ouvrir un compte pro', { exact: true }).waitFor();
   await sandbox.fail({ path: '*/lifecycle', status: 500, once: true });
-  await page.getByText('Ouvrir votre compte pro').click();
+  await page.getByText('Ouvrir un compte pro', { exact: true }).click();
   await press('Réessayer');
 
   // The register has named one owner, and knows no date.

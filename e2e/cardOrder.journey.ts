@@ -67,7 +67,7 @@ journey('my account, and the card to my door', {}, async ({ page, open, sandbox,
   await page.getByText('L’identification n’a pas pu être effectuée').waitFor();
   await press(page, "C'est noté !");
 
-  await page.getByText('Ouvrir votre compte pro').click();
+  await page.getByText('Ouvrir un compte pro', { exact: true }).click();
   await press(page, 'Continuer');
   await page.getByText('Où envoyer votre carte ?').waitFor();
   assert.equal(await page.getByLabel('Ville').inputValue(), 'Rezé');
@@ -97,7 +97,7 @@ journey('the offer in front is the one that is taken', {}, async ({ page, open, 
   await open();
   await signInFromLanding(page, 'nora@mail.example');
   await press(page, 'Plus tard');
-  await page.getByText('Ouvrir votre compte pro').click();
+  await page.getByText('Ouvrir un compte pro', { exact: true }).click();
   await page.getByText('9.9€').waitFor();
 
   const place = (await button(page, 'Choisir cette offre').boundingBox())!;
@@ -188,7 +188,7 @@ journey('a card ordered while the file is under review', {}, async ({ page, open
   await sandbox.act('set-step', { corporateId: 'corporate-rose', step: 'identity', status: 'under_review' });
   await open();
   await signIn(page, 'rose@mail.example');
-  await page.getByText('Ouvrir votre compte pro').click();
+  await page.getByText('Ouvrir un compte pro', { exact: true }).click();
   await press(page, "Plus d'informations");
   await page.getByLabel('Adresse', { exact: true }).fill('6 rue de l’Objectif');
   await page.getByLabel('Code postal').fill('33000');

@@ -35,6 +35,7 @@ journey('a card that is locked, then stolen', {}, async ({ page, open, sandbox }
   await locked.waitFor({ state: 'detached' });
   await lock.click();
   await locked.waitFor();
+  await page.getByText("n'a pas pu être verrouillée").waitFor({ state: 'detached', timeout: 2000 });
 
   await sandbox.fail({ path: '*/changeStatus', status: 400, once: true });
   await block();

@@ -75,22 +75,18 @@ function enter({
 }
 
 const TITLE = 'VOUS POUVEZ DÈS MAINTENANT';
-const OPEN = 'Ouvrir votre compte pro';
+const OPEN = 'Ouvrir un compte pro';
 const CREATE = 'Créer un devis ou une facture';
 const MANAGE = 'Tenir votre comptabilité';
 const DECLARE = 'Déclarer à l’Urssaf sans effort';
-const CARDS = [TITLE, DECLARE, OPEN, 'Votre carte est en route', CREATE, MANAGE];
+const CARDS = [TITLE, DECLARE, OPEN, 'Activer ma carte', CREATE, MANAGE];
 const NO_DOCUMENTS = { invoices: {}, estimates: {} };
 
 test.each<[string, Situation, string[]]>([
   ['nothing to do', {}, []],
   ['a company that has no activity to describe', { lifecycle: lifecycleOf({ activity: undefined }) }, []],
   ['an identity to check', { lifecycle: lifecycleOf({ identity: 'todo' }) }, [TITLE, OPEN]],
-  [
-    'a card to activate',
-    { lifecycle: lifecycleOf({}, 'activate_card') },
-    [TITLE, 'Votre carte est en route'],
-  ],
+  ['a card to activate', { lifecycle: lifecycleOf({}, 'activate_card') }, [TITLE, 'Activer ma carte']],
   ['no lifecycle yet', { lifecycle: null as never, accounts: [] }, [TITLE, OPEN]],
   [
     'the tools alone',
@@ -169,9 +165,9 @@ test.each<[Steps, string, string, string, EnumOfferType?, string?]>([
   ],
   [
     {},
+    'Activer ma carte',
     'Votre carte est en route',
-    'Activez-la dès sa réception',
-    'Activez-la dès sa réception',
+    'Votre carte est en route',
     'BASIC_CARD',
     'activate_card',
   ],

@@ -3,6 +3,7 @@ import { act, waitFor } from '@testing-library/react-native';
 import { useEffect, useState } from 'react';
 import type { Navigation } from '@/app/routes/records';
 import { getUser, signOut } from '@/business/user/userActions';
+import { EnumTypeAlert, selectAlert, setAlertMessage } from '@/core/alerts/alertSlice';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { useNoWayBack } from '@/core/navigation/useNoWayBack';
 import { collectReports } from '@/testing/collectReports';
@@ -162,6 +163,23 @@ test('a page that its order has covered gives the next one when it is back in fr
   await settle(() => navigationRef.goBack());
   await settle(pressAgain);
   expect(orders).toHaveLength(2);
+});
+
+test.each([
+  ['goes', undefined, null],
+  ['leaves another one alone', 'Connexion perdue', 'Connexion perdue'],
+])('once an order succeeds, the alert of its former failure %s', async (_, later, left) => {
+  const show = (title: string) => store.dispatch(setAlertMessage({ title, type: EnumTypeAlert.Error }));
+  fillScreen('MANDATES', ContinuingScreen);
+  navigate('MANDATES');
+  await settle(press);
+  show('Commande refusée');
+  await settle(() => orders[0].reject(new Error('refused')));
+  await settle(press);
+  expect(selectAlert(store.getState()).title).toBe('Commande refusée');
+  if (later) show(later);
+  await settle(() => orders[1].resolve());
+  expect(selectAlert(store.getState()).title).toBe(left);
 });
 
 test('a page may give an order as soon as it opens, also inside a funnel that opens with it', async () => {

@@ -1,6 +1,7 @@
 import { NavigationRouteContext } from '@react-navigation/native';
 import type { UnknownAction } from '@reduxjs/toolkit';
 import { useCallback, useContext, useEffect, useInsertionEffect, useRef, useState } from 'react';
+import { useFailureAlert } from '@/core/alerts/useFailureAlert';
 import { logUnlessReported } from '@/core/errors/logging';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { comesToFront, getPosition } from '@/core/navigation/screenPosition';
@@ -64,6 +65,7 @@ export function useAsync<Arguments extends unknown[], Result>(
   options: AsyncOptions<Result> = {},
 ): [(...args: Arguments) => Promise<Result | null>, AsyncState<Result>] {
   const dispatchPromise = useDispatchPromise();
+  const followAlert = useFailureAlert();
   const routeKey = useContext(NavigationRouteContext)?.key;
   const hasClosed = useHasClosed(routeKey);
   const latest = useRef({ start, options });
@@ -97,14 +99,19 @@ export function useAsync<Arguments extends unknown[], Result>(
       };
       const update = (change: Partial<State<Result>>) => setState((former) => ({ ...former, ...change }));
       update({ ...NOTHING, isLoading: true });
+      const alert = followAlert();
 
       const outcome = await settle(async () => {
         const started = latest.current.start(...args);
         return 'type' in started ? dispatchPromise<Result>(started as UnknownAction) : started;
       });
       if (current.current !== mine) return null;
-      if ('result' in outcome) update({ data: outcome.result });
-      else if (outcome.error !== REPLACED) update({ error: outcome.error });
+      if ('result' in outcome) {
+        alert.takeBack();
+        update({ data: outcome.result });
+      } else if (outcome.error !== REPLACED) {
+        update({ error: outcome.error });
+      }
 
       const isWanted = getCallback(outcome, latest.current.options) && (await comesToFront(routeKey));
       if (current.current !== mine) return null;
@@ -115,6 +122,7 @@ export function useAsync<Arguments extends unknown[], Result>(
         // What was asked for has happened, whatever the screen makes of it.
         logUnlessReported(error);
       }
+      alert.end();
       if (current.current === mine) {
         // Covered by what this has led to, the page can still be touched for a moment.
         if (isWanted) comesToFront(routeKey).then(end);
@@ -123,7 +131,7 @@ export function useAsync<Arguments extends unknown[], Result>(
       }
       return 'result' in outcome ? outcome.result : null;
     },
-    [dispatchPromise, hasClosed, routeKey],
+    [dispatchPromise, followAlert, hasClosed, routeKey],
   );
 
   const isRunning = useCallback(() => current.current?.isRunning ?? false, []);

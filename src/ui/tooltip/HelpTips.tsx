@@ -1,11 +1,26 @@
+import { useEffect } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { scaleUsingWidth } from '@/core/brand/scaling';
 import { THEME } from '@/core/brand/theme';
 import { useTranslation } from '@/core/texts/I18n';
 import { Text } from '@/design-system/components/typography/Text';
+import { screenReader } from '@/platform/screen-reader';
 import { QuestionCircle } from '@/ui/icons/QuestionCircle';
 import type { TooltipPlace } from './getTooltipStyle';
 import { Tooltip } from './Tooltip';
+
+function HelpText({ text }: { text: string }) {
+  useEffect(() => screenReader.announce(text), [text]);
+  return (
+    <Text
+      text={text}
+      role="alert"
+      family="MUKTA_MEDIUM"
+      weight="H4"
+      style={{ lineHeight: scaleUsingWidth(22) }}
+    />
+  );
+}
 
 type HelpTipsProps = TooltipPlace & {
   text: string;
@@ -33,7 +48,7 @@ export function HelpTips({ text, style, ...place }: HelpTipsProps) {
             style,
           ]}
         >
-          <Text text={text} family="MUKTA_MEDIUM" weight="H4" style={{ lineHeight: scaleUsingWidth(22) }} />
+          <HelpText text={text} />
         </View>
       }
     >

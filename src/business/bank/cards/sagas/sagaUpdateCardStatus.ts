@@ -7,13 +7,19 @@ import { endCardChange, setCard } from '@/business/bank/cards/cardsSlice';
 import type { Card } from '@/business/bank/cards/cardsTypes';
 import { orderCardStatus } from '@/business/bank/cards/sagas/orderCardStatus';
 import { untilBlockedForGood } from '@/business/bank/cards/sagas/untilBlockedForGood';
-import { EnumTypeAlert, setAlertMessage } from '@/core/alerts/alertSlice';
+import {
+  type AlertState,
+  deleteAlertMessage,
+  EnumTypeAlert,
+  selectAlert,
+  setAlertMessage,
+} from '@/core/alerts/alertSlice';
 import { getErrorText } from '@/core/errors/getErrorText';
 import { t } from '@/core/texts/I18n';
 
 type Action = ReturnType<typeof updateCardStatus>;
 
-function getFailureText(status: Action['payload']['status'], error: unknown): string {
+function getFailureText(status: Action['payload']['status'], error?: unknown): string {
   if (status === 'CAN') return t('errors.front.card_stolen_failed');
   if (status === 'BLO') return t('errors.front.card_block_failed');
   if (status === 'ACT') return t('errors.front.card_active_failed');
@@ -25,6 +31,9 @@ function* changeStatus(card: Card, status: Action['payload']['status']) {
   try {
     yield* orderCardStatus(call(cardsApi.putCardStatus, { accountId, cardId: id, status }), card, status);
     yield put(setCard({ id, statusCode: status }));
+    // From a first try, it would deny for seconds that the card is locked.
+    const { title }: AlertState = yield select(selectAlert);
+    if (title === getFailureText(status)) yield put(deleteAlertMessage());
     // The status decides on the limits that the bank grants. A cancelled card has none.
     if (status !== enumCardStatusCode.CANCELLED) yield put(fetchCardLimits({ accountId, cardId: id }));
   } catch (error) {

@@ -26,6 +26,7 @@ export function OfferDetails() {
   const subscriptionDate = useSubscriptionDate();
   if (!offer?.offerType || !hasSubscription) return <WhitePage headerSize="large" outsideTabNavigation />;
 
+  const months = offer.trialDuration;
   const grey = { color: THEME.info[400] };
   return (
     <WhitePage
@@ -66,7 +67,7 @@ export function OfferDetails() {
             { key: 'date', text: subscriptionDate ?? '', textFamily: 'MUKTA_REGULAR', ...grey },
             {
               key: 'trial',
-              text: offer.trialDuration ? ` (${t('offers.freeMonths', { nb: offer.trialDuration })})` : '',
+              text: months ? ` (${t('offers.freeMonths', { nb: months, count: months })})` : '',
               textFamily: 'MUKTA_BOLD',
               ...grey,
             },
