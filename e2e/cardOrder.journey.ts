@@ -38,7 +38,7 @@ journey('my account, and the card to my door', {}, async ({ page, open, sandbox,
   await page.getByLabel('Adresse', { exact: true }).fill('14 rue des Pivoines');
   await page.getByLabel('Code postal').fill('4400');
   await page.getByLabel('Ville').fill('Nantes');
-  await page.getByText('Le code postal doit être constitué de 5 chiffres').waitFor();
+  await page.getByText('Votre code postal est incorrect').waitFor();
   assert.equal(await button(page, 'Suivant').isDisabled(), true);
   await page.getByLabel('Code postal').fill('44000');
   await press(page, 'Suivant');

@@ -84,7 +84,7 @@ journey('a new supplier, scanned, proved by SMS and paid', {}, async ({ page, op
   await signIn(page, 'thomas@mail.example');
   await openTransfers(page, 'Nouveau virement');
   await button(page, 'Ajouter un bénéficiaire').click();
-  await page.getByLabel('Nom du titulaire').fill('Hélène Ménard');
+  await page.getByLabel('Nom du titulaire du compte').fill('Hélène Ménard');
 
   await button(page, /^Scannez votre IBAN/).click();
   await heading(page, 'IBAN trouvé').waitFor();
@@ -121,7 +121,7 @@ journey('a new supplier, scanned, proved by SMS and paid', {}, async ({ page, op
 });
 
 journey('a beneficiary is renamed and deleted', {}, async ({ page, open, sandbox }) => {
-  const name = page.getByLabel('Nom du titulaire');
+  const name = page.getByLabel('Nom du titulaire du compte');
   const pathOfOne = '/bank/accounts/*/beneficiaries/*';
   const readNames = async () =>
     (await sandbox.state('beneficiaries')).map((each: { name: string }) => each.name);
@@ -159,8 +159,8 @@ journey('a beneficiary and a transfer approved on another phone', {}, async ({ p
   await approveNext(sandbox, 'login');
   await button(page, "C'est noté !").click();
   await openTransfers(page, 'Liste des bénéficiaires');
-  await button(page, 'Ajouter un bénéficiaire').click();
-  await page.getByLabel('Nom du titulaire').fill('Anaïs Le Goff');
+  await button(page, 'Ajouter un nouveau bénéficiaire').click();
+  await page.getByLabel('Nom du titulaire du compte').fill('Anaïs Le Goff');
   await page.getByLabel('IBAN', { exact: true }).pressSequentially('be68539007547034');
   await button(page, 'Suivant').click();
   await button(page, 'Confirmer').click();

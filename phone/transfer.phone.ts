@@ -18,8 +18,8 @@ onPhones('a transfer, approved on another phone', async ({ open, sandbox }) => {
   await user.press('Comptes');
   await user.press('Virement');
   await user.press('Nouveau virement');
-  await user.press('Ajouter un bénéficiaire');
-  await user.fill('Nom du titulaire', 'Anaïs Le Goff');
+  await user.press('Ajouter un nouveau bénéficiaire');
+  await user.fill('Nom du titulaire du compte', 'Anaïs Le Goff');
   await user.fill('IBAN', 'BE689007547034');
   await user.insert('IBAN', 'BE68'.length, '53');
   await user.press('Suivant');

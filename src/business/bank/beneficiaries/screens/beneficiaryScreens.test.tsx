@@ -41,7 +41,7 @@ const type = (label: string, text: string) => fireEvent.changeText(screen.getByL
 
 async function typeBeneficiary() {
   act(() => navigationRef.navigate('MODAL_TRANSFER_CREATE', { screen: 'CREATE_TRANSFER_ADD_BENEFICIARY' }));
-  type('Nom du titulaire', 'Anaïs Le Goff');
+  type('Nom du titulaire du compte', 'Anaïs Le Goff');
   type('IBAN', BELGIAN.toLowerCase());
   await waitFor(() => expect(button('Suivant')).toBeEnabled());
 }
@@ -58,8 +58,8 @@ test.each([
   ['a saved one', renameBeneficiary, 'Enregistrer', 'Indiquez un nom.'],
 ])('spaces alone are no name for %s', async (_case, open, save, text) => {
   await open();
-  type('Nom du titulaire', '   ');
-  fireEvent(screen.getByLabelText('Nom du titulaire'), 'blur');
+  type('Nom du titulaire du compte', '   ');
+  fireEvent(screen.getByLabelText('Nom du titulaire du compte'), 'blur');
   await screen.findByText(text);
   expect(button(save)).toBeDisabled();
 });

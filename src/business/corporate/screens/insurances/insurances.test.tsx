@@ -23,7 +23,7 @@ beforeEach(() => {
 
 const ROWS = [
   'Assistance juridique et fiscale',
-  'Fraude à la carte bancaire',
+  'Utilisation frauduleuse de la carte',
   'Santé en voyage à l’étranger',
   'Autres garanties de voyage',
   'Indemnités d’hospitalisation',
