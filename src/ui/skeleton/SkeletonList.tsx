@@ -43,7 +43,7 @@ export function SkeletonList({
               radius={16}
               shadowed
               withDefaultPadding={false}
-              containerStyle={{ marginTop: scaleUsingHeight(8) }}
+              containerStyle={{ marginTop: withoutTitle ? 0 : scaleUsingHeight(8) }}
             >
               {children}
             </WhiteRoundedContainer>

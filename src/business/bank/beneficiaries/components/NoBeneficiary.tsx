@@ -1,7 +1,7 @@
-import { PicturePage } from '@/business/corporate/components/PicturePage';
 import { useTranslation } from '@/core/texts/I18n';
 import { Buttons } from '@/design-system/components/buttons/Buttons';
 import { Plus } from '@/ui/icons/Plus';
+import { PicturePage } from '@/ui/pages/PicturePage';
 import { AddBeneficiary } from '@/ui/pictures/AddBeneficiary';
 
 export function NoBeneficiary({ onAddBeneficiary }: { onAddBeneficiary: () => void }) {

@@ -1,9 +1,9 @@
-import { PicturePage } from '@/business/corporate/components/PicturePage';
 import { useHandleSignin } from '@/business/user/hooks/useHandleSignin';
 import { useHandleSigninPayload } from '@/business/user/hooks/useHandleSigninPayload';
 import { useAsync } from '@/core/sagas/useAsync';
 import { useTranslation } from '@/core/texts/I18n';
 import { Buttons } from '@/design-system/components/buttons/Buttons';
+import { PicturePage } from '@/ui/pages/PicturePage';
 import { WhitePage } from '@/ui/pages/WhitePage';
 import { OnboardingSuccess } from '@/ui/pictures/OnboardingSuccess';
 

@@ -1,8 +1,8 @@
 import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import type { Navigation } from '@/app/routes/records';
-import { PicturePage } from '@/business/corporate/components/PicturePage';
 import { useTranslation } from '@/core/texts/I18n';
 import { Buttons } from '@/design-system/components/buttons/Buttons';
+import { PicturePage } from '@/ui/pages/PicturePage';
 import { BankDocument } from '@/ui/pictures/BankDocument';
 import type { StepPageProps } from '@/ui/steps/StepNavigatorDeprecated';
 

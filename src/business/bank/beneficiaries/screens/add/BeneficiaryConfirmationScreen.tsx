@@ -3,10 +3,10 @@ import { useSelector } from 'react-redux';
 import type { Navigation } from '@/app/routes/records';
 import { useLeadBackToBeneficiaries } from '@/business/bank/beneficiaries/hooks/useLeadBackToBeneficiaries';
 import { selectReceiver } from '@/business/bank/transfers/transfersSelectors';
-import { PicturePage } from '@/business/corporate/components/PicturePage';
 import { useTranslation } from '@/core/texts/I18n';
 import { Buttons } from '@/design-system/components/buttons/Buttons';
 import { Typography } from '@/design-system/components/typography/Typography';
+import { PicturePage } from '@/ui/pages/PicturePage';
 import { Payee } from '@/ui/pictures/Payee';
 
 /** Step of the funnel: the new beneficiary was approved on the main phone. */

@@ -1,9 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 import type { Navigation } from '@/app/routes/records';
-import { PicturePage } from '@/business/corporate/components/PicturePage';
 import { returnToSteps } from '@/business/corporate/screens/kyc/returnToSteps';
 import { useTranslation } from '@/core/texts/I18n';
 import { Buttons } from '@/design-system/components/buttons/Buttons';
+import { PicturePage } from '@/ui/pages/PicturePage';
 import { DocumentsGlass } from '@/ui/pictures/DocumentsGlass';
 
 export function KYCActivitySuccessFormScreen() {

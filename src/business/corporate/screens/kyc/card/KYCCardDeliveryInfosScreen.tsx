@@ -3,13 +3,13 @@ import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 import type { Navigation } from '@/app/routes/records';
-import { PicturePage } from '@/business/corporate/components/PicturePage';
 import { selectCorporate, selectDeliveryAddress } from '@/business/corporate/corporateSelectors';
 import { scaleUsingHeight, scaleUsingWidth } from '@/core/brand/scaling';
 import { useTranslation } from '@/core/texts/I18n';
 import { Buttons } from '@/design-system/components/buttons/Buttons';
 import { Typography } from '@/design-system/components/typography/Typography';
 import { VectorAnimation } from '@/platform/animation';
+import { PicturePage } from '@/ui/pages/PicturePage';
 import type { StepPageProps } from '@/ui/steps/StepNavigatorDeprecated';
 import { formatDeliveryAddress } from './deliveryAddress';
 

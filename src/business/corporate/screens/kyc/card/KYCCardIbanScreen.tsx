@@ -3,7 +3,6 @@ import { Image, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { exportAccountDetails, fetchAccounts } from '@/business/bank/accounts/accountsActions';
 import { selectInternalAccount } from '@/business/bank/accounts/accountsSelectors';
-import { PicturePage } from '@/business/corporate/components/PicturePage';
 import { selectCorporate } from '@/business/corporate/corporateSelectors';
 import { scaleUsingWidth } from '@/core/brand/scaling';
 import { THEME } from '@/core/brand/theme';
@@ -16,6 +15,7 @@ import { Definitions } from '@/design-system/components/definitions/Definitions'
 import { Typography } from '@/design-system/components/typography/Typography';
 import { Loaded } from '@/ui/containers/Loaded';
 import { DownloadArrow } from '@/ui/icons/DownloadArrow';
+import { PicturePage } from '@/ui/pages/PicturePage';
 import { favicon } from '@/ui/pictures/favicon';
 import type { StepPageProps } from '@/ui/steps/StepNavigatorDeprecated';
 

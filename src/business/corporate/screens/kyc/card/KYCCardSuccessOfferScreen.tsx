@@ -1,13 +1,13 @@
 import CONGRATS_ANIMATION from '@assets/animations/congrats.json';
 import { useFocusEffect } from '@react-navigation/native';
 import { View } from 'react-native';
-import { PicturePage } from '@/business/corporate/components/PicturePage';
 import { useFirebaseLogOpening } from '@/core/analytics/useFirebaseLogOpening';
 import { scaleUsingHeight, scaleUsingWidth } from '@/core/brand/scaling';
 import { useTranslation } from '@/core/texts/I18n';
 import { Buttons } from '@/design-system/components/buttons/Buttons';
 import { Typography } from '@/design-system/components/typography/Typography';
 import { VectorAnimation } from '@/platform/animation';
+import { PicturePage } from '@/ui/pages/PicturePage';
 import type { StepPageProps } from '@/ui/steps/StepNavigatorDeprecated';
 
 const SIZE = scaleUsingWidth(180);

@@ -3,13 +3,13 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 import type { Navigation } from '@/app/routes/records';
-import { PicturePage } from '@/business/corporate/components/PicturePage';
 import { selectCorporate } from '@/business/corporate/corporateSelectors';
 import { useUpdateCorporate } from '@/business/corporate/hooks/useUpdateCorporate';
 import { returnToSteps } from '@/business/corporate/screens/kyc/returnToSteps';
 import { scaleUsingWidth } from '@/core/brand/scaling';
 import { useTranslation } from '@/core/texts/I18n';
 import { Buttons } from '@/design-system/components/buttons/Buttons';
+import { PicturePage } from '@/ui/pages/PicturePage';
 import { AddBeneficiary } from '@/ui/pictures/AddBeneficiary';
 
 /** Whether the user owns the whole company. */

@@ -1,7 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { View } from 'react-native';
-import { PicturePage } from '@/business/corporate/components/PicturePage';
 import { checkIdentityValid } from '@/business/corporate/corporateActions';
 import { enumCorporateStatusesValues } from '@/business/corporate/corporateConstants';
 import type { Corporate } from '@/business/corporate/corporateTypes';
@@ -17,6 +16,7 @@ import { ConditionalDisplay } from '@/design-system/components/loaders/Condition
 import { Typography } from '@/design-system/components/typography/Typography';
 import { GenericError } from '@/ui/block/GenericError';
 import { LockPad } from '@/ui/icons/LockPad';
+import { PicturePage } from '@/ui/pages/PicturePage';
 import { Identity } from '@/ui/pictures/Identity';
 
 const TEXTS = 'screens.kyc.identity.ubbleWebview';

@@ -1,10 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
 import type { Navigation } from '@/app/routes/records';
-import { PicturePage } from '@/business/corporate/components/PicturePage';
 import { useTranslation } from '@/core/texts/I18n';
 import { Buttons } from '@/design-system/components/buttons/Buttons';
 import { Cross } from '@/ui/icons/Cross';
 import { Modal } from '@/ui/modals/Modal';
+import { PicturePage } from '@/ui/pages/PicturePage';
 import { Clock } from '@/ui/pictures/Clock';
 
 /** The user's papers are still being read. */

@@ -1,12 +1,12 @@
 import CONGRATS_ANIMATION from '@assets/animations/congrats.json';
 import { useSelector } from 'react-redux';
-import { PicturePage } from '@/business/corporate/components/PicturePage';
 import { selectAuthenticatedUser } from '@/business/user/userSelectors';
 import { scaleUsingWidth } from '@/core/brand/scaling';
 import { useReplaceModal } from '@/core/navigation/useReplaceModal';
 import { useTranslation } from '@/core/texts/I18n';
 import { Buttons } from '@/design-system/components/buttons/Buttons';
 import { VectorAnimation } from '@/platform/animation';
+import { PicturePage } from '@/ui/pages/PicturePage';
 
 const SIZE = scaleUsingWidth(180);
 
