@@ -4,7 +4,6 @@ import { Typography } from '@/design-system/components/typography/Typography';
 import { KeyboardAwareScrollViewWrapper } from '@/ui/containers/KeyboardAwareScrollViewWrapper';
 import { Cross } from '@/ui/icons/Cross';
 import { AdaptiveModal } from '@/ui/modals/AdaptiveModal';
-import { ModalScrollView } from '@/ui/modals/ModalScrollView';
 import { FieldSample } from './FieldSample';
 import { Note } from './Note';
 
@@ -36,11 +35,11 @@ export function FullAdaptiveModalSection() {
       header="Conditions générales"
       footer={<Buttons.Primary label="Accepter" style={{ marginTop: 16 }} />}
     >
-      <ModalScrollView containerStyle={{ padding: 16, gap: 12 }}>
+      <View style={{ padding: 16, gap: 12 }}>
         {ROWS.map((row) => (
           <Typography.Text key={row} text={row} family="MUKTA_REGULAR" weight="H4" />
         ))}
-      </ModalScrollView>
+      </View>
     </AdaptiveModal>
   );
 }

@@ -8,17 +8,21 @@ import { HeadingContext } from '@/design-system/components/typography/HeadingCon
 import { Text } from '@/design-system/components/typography/Text';
 import { ModalBackIcon, type ModalBackIconProps } from './ModalBackIcon';
 import { ModalHeader } from './ModalHeader';
+import { ModalScrollView } from './ModalScrollView';
 
 type AdaptiveModalProps = ModalBackIconProps & {
   /** A text is drawn as the card's title. */
   header?: string | ReactElement;
+  /** Stays in reach while the content scrolls. */
   footer?: ReactElement;
   testID?: string;
-  /** A content that may get higher than the screen has to scroll by itself: the card cuts it off. */
   children?: ReactNode;
 };
 
-/** Root of a screen that lies as a card at the bottom of the screen beneath it, as high as its content. */
+/**
+ * Root of a screen that lies as a card at the bottom of the screen beneath it, as high as its content. What is too high
+ * for the screen scrolls.
+ */
 export function AdaptiveModal({ header, footer, testID, children, ...backIconProps }: AdaptiveModalProps) {
   const insets = useSafeAreaInsets();
   const headingId = useId();
@@ -74,7 +78,9 @@ export function AdaptiveModal({ header, footer, testID, children, ...backIconPro
           ) : (
             header || null
           )}
-          {children}
+          <ModalScrollView alwaysBounceVertical={false} style={{ flexGrow: 0 }}>
+            {children}
+          </ModalScrollView>
           {footer}
         </HeadingContext>
       </View>
