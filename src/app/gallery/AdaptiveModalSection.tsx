@@ -1,10 +1,8 @@
 import { View } from 'react-native';
 import { Buttons } from '@/design-system/components/buttons/Buttons';
 import { Typography } from '@/design-system/components/typography/Typography';
-import { KeyboardAwareScrollViewWrapper } from '@/ui/containers/KeyboardAwareScrollViewWrapper';
 import { Cross } from '@/ui/icons/Cross';
 import { AdaptiveModal } from '@/ui/modals/AdaptiveModal';
-import { ModalScrollView } from '@/ui/modals/ModalScrollView';
 import { FieldSample } from './FieldSample';
 import { Note } from './Note';
 
@@ -13,18 +11,16 @@ const ROWS = Array.from({ length: 40 }, (_, index) => `Article ${index + 1} des 
 /** A card as high as its form. */
 export function AdaptiveModalSection() {
   return (
-    <KeyboardAwareScrollViewWrapper backgroundColor="">
-      <AdaptiveModal
-        backIcon={Cross}
-        header="Renommer le bénéficiaire"
-        footer={<Buttons.Primary label="Enregistrer" />}
-      >
-        <View style={{ padding: 16 }}>
-          <FieldSample label="Nom du bénéficiaire" value="Atelier Jégou" />
-          <Note text="Sur un téléphone, la carte monte avec le clavier." />
-        </View>
-      </AdaptiveModal>
-    </KeyboardAwareScrollViewWrapper>
+    <AdaptiveModal
+      backIcon={Cross}
+      header="Renommer le bénéficiaire"
+      footer={<Buttons.Primary label="Enregistrer" />}
+    >
+      <View style={{ padding: 16 }}>
+        <FieldSample label="Nom du bénéficiaire" value="Atelier Jégou" />
+        <Note text="Sur un téléphone, la carte monte avec le clavier." />
+      </View>
+    </AdaptiveModal>
   );
 }
 
@@ -36,11 +32,11 @@ export function FullAdaptiveModalSection() {
       header="Conditions générales"
       footer={<Buttons.Primary label="Accepter" style={{ marginTop: 16 }} />}
     >
-      <ModalScrollView containerStyle={{ padding: 16, gap: 12 }}>
+      <View style={{ padding: 16, gap: 12 }}>
         {ROWS.map((row) => (
           <Typography.Text key={row} text={row} family="MUKTA_REGULAR" weight="H4" />
         ))}
-      </ModalScrollView>
+      </View>
     </AdaptiveModal>
   );
 }

@@ -43,6 +43,8 @@ function Tab({ options, isFocused, width, onPress, onLongPress }: TabProps) {
             weight="H6"
             family={isFocused ? 'MUKTA_BOLD' : 'MUKTA_REGULAR'}
             color={color}
+            // In larger letters the labels of four tabs run into one another.
+            maxFontSizeMultiplier={1.4}
           />
         )}
       </View>

@@ -22,8 +22,18 @@ export function UpdateAvailable() {
   }
 
   return (
-    <AdaptiveModal backIcon={Cross}>
-      <View style={{ padding: 16 }}>
+    <AdaptiveModal
+      backIcon={Cross}
+      footer={
+        <View style={{ gap: 16, padding: 16 }}>
+          <Button variant="secondary" onPress={goBackWithRef}>
+            {t('screens.updateAvailable.later')}
+          </Button>
+          <Button onPress={openStore}>{t('screens.updateAvailable.updateNow')}</Button>
+        </View>
+      }
+    >
+      <View style={{ paddingTop: 16, paddingHorizontal: 16 }}>
         <IllustrationContainer source={PhoneUpdate} />
         <Typography.Text
           text={t('screens.updateAvailable.title')}
@@ -47,12 +57,6 @@ export function UpdateAvailable() {
           centered
           style={{ fontSize: 16, lineHeight: 24 }}
         />
-        <View style={{ gap: 16, marginTop: 16 }}>
-          <Button variant="secondary" onPress={goBackWithRef}>
-            {t('screens.updateAvailable.later')}
-          </Button>
-          <Button onPress={openStore}>{t('screens.updateAvailable.updateNow')}</Button>
-        </View>
       </View>
     </AdaptiveModal>
   );

@@ -51,7 +51,15 @@ export function FieldLabel({
         transitionTimingFunction: EASING,
       }}
     >
-      <Text text={text} family="MUKTA_REGULAR" weight="H5" color={labelColor} numberOfLines={1} />
+      <Text
+        text={text}
+        family="MUKTA_REGULAR"
+        weight="H5"
+        color={labelColor}
+        numberOfLines={1}
+        // Like what is typed below it: larger letters would lie over each other.
+        allowFontScaling={false}
+      />
     </Animated.View>
   );
 }

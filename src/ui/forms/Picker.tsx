@@ -90,6 +90,8 @@ export function Picker<Value extends PickerValue>({
         <Text
           text={label}
           numberOfLines={1}
+          // The box stays as high as the fields around it, whose letters don't grow either.
+          allowFontScaling={false}
           style={Platform.OS === 'ios' ? inputIOSStyle : inputAndroidStyle}
         />
         {Icon && (

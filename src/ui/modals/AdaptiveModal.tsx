@@ -1,6 +1,7 @@
 import type { ReactElement, ReactNode } from 'react';
 import { useId } from 'react';
 import { View } from 'react-native';
+import { KeyboardAvoidingView } from 'react-native-keyboard-controller';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { scaleUsingHeight, scaleUsingWidth } from '@/core/brand/scaling';
 import { THEME } from '@/core/brand/theme';
@@ -8,76 +9,83 @@ import { HeadingContext } from '@/design-system/components/typography/HeadingCon
 import { Text } from '@/design-system/components/typography/Text';
 import { ModalBackIcon, type ModalBackIconProps } from './ModalBackIcon';
 import { ModalHeader } from './ModalHeader';
+import { ModalScrollView } from './ModalScrollView';
 
 type AdaptiveModalProps = ModalBackIconProps & {
   /** A text is drawn as the card's title. */
   header?: string | ReactElement;
+  /** Stays in reach while the content scrolls. */
   footer?: ReactElement;
   testID?: string;
-  /** A content that may get higher than the screen has to scroll by itself: the card cuts it off. */
   children?: ReactNode;
 };
 
-/** Root of a screen that lies as a card at the bottom of the screen beneath it, as high as its content. */
+/**
+ * Root of a screen that lies as a card at the bottom of the screen beneath it, as high as its content. What is too high
+ * for the screen scrolls. It rises with the keyboard.
+ */
 export function AdaptiveModal({ header, footer, testID, children, ...backIconProps }: AdaptiveModalProps) {
   const insets = useSafeAreaInsets();
   const headingId = useId();
   return (
-    <View
-      style={{
-        position: 'absolute',
-        top: insets.top || scaleUsingHeight(32),
-        bottom: insets.bottom || scaleUsingHeight(16),
-        width: '100%',
-        justifyContent: 'flex-end',
-        pointerEvents: 'box-none',
-      }}
-    >
+    <KeyboardAvoidingView behavior="height" style={{ flex: 1, pointerEvents: 'box-none' }}>
       <View
-        testID={testID}
-        role="dialog"
-        aria-modal
-        aria-labelledby={headingId}
         style={{
-          maxHeight: '100%',
-          marginHorizontal: scaleUsingWidth(16),
-          borderRadius: 24,
-          overflow: 'hidden',
-          backgroundColor: THEME.white,
+          flex: 1,
+          marginTop: insets.top || scaleUsingHeight(32),
+          marginBottom: insets.bottom || scaleUsingHeight(16),
+          justifyContent: 'flex-end',
+          pointerEvents: 'box-none',
         }}
       >
-        <ModalBackIcon {...backIconProps} testID={testID && `${testID}-back`} top={scaleUsingHeight(19)} />
         <View
+          testID={testID}
+          role="dialog"
+          aria-modal
+          aria-labelledby={headingId}
           style={{
-            alignSelf: 'center',
-            width: scaleUsingWidth(48),
-            height: scaleUsingHeight(4),
-            marginTop: scaleUsingHeight(16),
-            borderRadius: scaleUsingHeight(2),
-            backgroundColor: THEME.info[100],
+            maxHeight: '100%',
+            marginHorizontal: scaleUsingWidth(16),
+            borderRadius: 24,
+            overflow: 'hidden',
+            backgroundColor: THEME.white,
           }}
-        />
-        <HeadingContext value={headingId}>
-          {typeof header === 'string' && header ? (
-            <ModalHeader>
-              <Text
-                text={header}
-                role="heading"
-                family="MONTSERRAT_BOLD"
-                weight="H4"
-                color={THEME.info[600]}
-                centered
-                // A long title wraps before it reaches the cross.
-                style={{ lineHeight: scaleUsingWidth(26), marginHorizontal: scaleUsingWidth(48) }}
-              />
-            </ModalHeader>
-          ) : (
-            header || null
-          )}
-          {children}
-          {footer}
-        </HeadingContext>
+        >
+          <ModalBackIcon {...backIconProps} testID={testID && `${testID}-back`} top={scaleUsingHeight(19)} />
+          <View
+            style={{
+              alignSelf: 'center',
+              width: scaleUsingWidth(48),
+              height: scaleUsingHeight(4),
+              marginTop: scaleUsingHeight(16),
+              borderRadius: scaleUsingHeight(2),
+              backgroundColor: THEME.info[100],
+            }}
+          />
+          <HeadingContext value={headingId}>
+            {typeof header === 'string' && header ? (
+              <ModalHeader>
+                <Text
+                  text={header}
+                  role="heading"
+                  family="MONTSERRAT_BOLD"
+                  weight="H4"
+                  color={THEME.info[600]}
+                  centered
+                  // A long title wraps before it reaches the cross.
+                  style={{ lineHeight: scaleUsingWidth(26), marginHorizontal: scaleUsingWidth(48) }}
+                />
+              </ModalHeader>
+            ) : (
+              header || null
+            )}
+            <ModalScrollView alwaysBounceVertical={false} style={{ flexGrow: 0 }}>
+              {children}
+            </ModalScrollView>
+            {footer}
+          </HeadingContext>
+        </View>
       </View>
-    </View>
+    </KeyboardAvoidingView>
   );
 }

@@ -43,6 +43,7 @@ export function AlertModal({
           />
           <BrushTitle
             text={title}
+            textAlignCentered
             family="MONTSERRAT_BOLD"
             weight="H4"
             brushColor={titleColor}

@@ -1,4 +1,4 @@
-import { type ComponentType, type ReactElement, type ReactNode, useRef, useState } from 'react';
+import type { ComponentType, ReactElement, ReactNode } from 'react';
 import { ScrollView, View } from 'react-native';
 import { scaleUsingHeight, scaleUsingWidth } from '@/core/brand/scaling';
 import { THEME } from '@/core/brand/theme';
@@ -10,6 +10,7 @@ import { Cross } from '@/ui/icons/Cross';
 import type { EnumModalSize } from './EnumModalSize';
 import { Modal } from './Modal';
 import { ModalBody } from './ModalBody';
+import { useMissingHeight } from './useMissingHeight';
 
 type ButtonProps = Pick<
   LabelledButtonProps,
@@ -68,14 +69,7 @@ export function GenericMessageModal({
   testID,
 }: GenericMessageModalProps) {
   const ButtonRow = isOutcome ? OnceAtRest : View;
-  const heights = useRef({ message: 0, view: 0 });
-  const [missingHeight, setMissingHeight] = useState(0);
-
-  function measure(changed: Partial<typeof heights.current>) {
-    const { message, view } = Object.assign(heights.current, changed);
-    // Once: in a higher card the message fills the view, and is told of first.
-    if (view > 0 && message > view) setMissingHeight((known) => known || message - view);
-  }
+  const { missingHeight, listeners } = useMissingHeight();
 
   return (
     <Modal
@@ -91,8 +85,7 @@ export function GenericMessageModal({
         >
           {/* What is too high for any card scrolls, so that the buttons stay in reach. */}
           <ScrollView
-            onLayout={({ nativeEvent }) => measure({ view: nativeEvent.layout.height })}
-            onContentSizeChange={(_width, message) => measure({ message })}
+            {...listeners}
             contentContainerStyle={{ flexGrow: 1, alignItems: 'center', justifyContent: 'center' }}
           >
             <View style={{ alignSelf: 'stretch', alignItems: 'center', marginTop: scaleUsingHeight(50) }}>

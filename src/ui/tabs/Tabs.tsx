@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 import { scaleUsingHeight, scaleUsingWidth } from '@/core/brand/scaling';
 import { THEME } from '@/core/brand/theme';
 import { TouchableDim } from '@/design-system/components/buttons/TouchableDim';
@@ -17,7 +17,10 @@ type TabsProps = {
   size?: 'small' | 'large';
 };
 
-/** A row of labels over a thin line, with a coloured line that slides under the active one. */
+/**
+ * A row of labels over a thin line, with a coloured line that slides under the active one. With the large letters of some
+ * phones it gets wider than the screen, and scrolls.
+ */
 export function Tabs({ data, activeId, disabled = false, size = 'small' }: TabsProps) {
   const [widths, setWidths] = useState<Record<string, number>>({});
   const activeIndex = data.findIndex(({ id }) => id === activeId);
@@ -32,7 +35,14 @@ export function Tabs({ data, activeId, disabled = false, size = 'small' }: TabsP
   });
 
   return (
-    <View role="tablist" style={{ flexDirection: 'row', alignSelf: 'stretch' }}>
+    <ScrollView
+      horizontal
+      role="tablist"
+      showsHorizontalScrollIndicator={false}
+      alwaysBounceHorizontal={false}
+      style={{ flexGrow: 0, flexShrink: 0, alignSelf: 'stretch' }}
+      contentContainerStyle={{ flexGrow: 1 }}
+    >
       {data.map(({ id, label, onChange }) => {
         const isActive = id === activeId;
         return (
@@ -72,6 +82,6 @@ export function Tabs({ data, activeId, disabled = false, size = 'small' }: TabsP
       {isMeasured && activeIndex >= 0 && (
         <TabsIndicator places={places} activeIndex={activeIndex} activeId={activeId} />
       )}
-    </View>
+    </ScrollView>
   );
 }

@@ -1,13 +1,14 @@
 import { useNavigation } from '@react-navigation/native';
 import { type ReactElement, type ReactNode, useRef, useState } from 'react';
-import type { FlatList } from 'react-native';
-import { deviceHeight } from '@/core/brand/scaling';
+import type Animated from 'react-native-reanimated';
+import { deviceHeight, deviceWidth } from '@/core/brand/scaling';
 import { useTranslation } from '@/core/texts/I18n';
 import { Button } from '@/design-system/components/buttons/Button';
 import { Cross } from '@/ui/icons/Cross';
 import { EnumModalSize } from '@/ui/modals/EnumModalSize';
 import { Modal } from '@/ui/modals/Modal';
 import { ModalHeader } from '@/ui/modals/ModalHeader';
+import { useMissingHeight } from '@/ui/modals/useMissingHeight';
 import { TutorialSlider } from './TutorialSlider';
 
 /** A higher screen has room for all of it in a small card. */
@@ -24,17 +25,20 @@ type TutorialModalProps = {
 export function TutorialModal({ size = FITTING_SIZE, slides, children }: TutorialModalProps) {
   const { t } = useTranslation();
   const navigation = useNavigation();
-  const slider = useRef<FlatList<ReactElement>>(null);
+  const slider = useRef<Animated.ScrollView>(null);
   const [index, setIndex] = useState(0);
+  const { missingHeight, listeners } = useMissingHeight();
   const isLast = index === slides.length - 1;
 
   return (
-    <Modal backIcon={Cross} size={size}>
+    <Modal backIcon={Cross} size={size} missingHeight={missingHeight}>
       <ModalHeader />
       {children}
-      <TutorialSlider ref={slider} slides={slides} index={index} setIndex={setIndex} />
+      <TutorialSlider ref={slider} slides={slides} index={index} setIndex={setIndex} listeners={listeners} />
       <Button
-        onPress={() => (isLast ? navigation.goBack() : slider.current?.scrollToIndex({ index: index + 1 }))}
+        onPress={() =>
+          isLast ? navigation.goBack() : slider.current?.scrollTo({ x: deviceWidth * (index + 1) })
+        }
         style={{ marginHorizontal: 24, marginBottom: 24 }}
       >
         {t(isLast ? 'common.understood' : 'common.next')}

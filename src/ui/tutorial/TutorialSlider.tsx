@@ -1,5 +1,5 @@
 import type { ReactElement, Ref } from 'react';
-import { type FlatList, type StyleProp, View, type ViewStyle } from 'react-native';
+import { ScrollView, type ScrollViewProps, type StyleProp, View, type ViewStyle } from 'react-native';
 import Animated, { useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { deviceWidth, scaleUsingHeight, scaleUsingWidth } from '@/core/brand/scaling';
@@ -13,25 +13,20 @@ const CONTAINER: ViewStyle = {
   paddingBottom: scaleUsingHeight(30),
 };
 
-/** Known beforehand, so that any page can be gone to. */
-const getItemLayout = (_: unknown, index: number) => ({
-  length: deviceWidth,
-  offset: deviceWidth * index,
-  index,
-});
-
 type TutorialSliderProps = {
   slides: ReactElement[];
   /** The page in view, which follows every swipe. */
   index: number;
   setIndex: (index: number) => void;
+  /** Of each page, which scrolls if it is too high. */
+  listeners?: Pick<ScrollViewProps, 'onLayout' | 'onContentSizeChange'>;
   style?: { container?: StyleProp<ViewStyle> };
-  /** Its `scrollToIndex` leads to a page. */
-  ref?: Ref<FlatList<ReactElement>>;
+  /** Each page is as wide as the screen. */
+  ref?: Ref<Animated.ScrollView>;
 };
 
 /** Pages to leaf through, with a dot for each below them. */
-export function TutorialSlider({ slides, index, setIndex, style, ref }: TutorialSliderProps) {
+export function TutorialSlider({ slides, index, setIndex, listeners, style, ref }: TutorialSliderProps) {
   const position = useSharedValue(0);
   const onScroll = useAnimatedScrollHandler(({ contentOffset }) => {
     position.set(contentOffset.x / deviceWidth);
@@ -41,21 +36,28 @@ export function TutorialSlider({ slides, index, setIndex, style, ref }: Tutorial
 
   return (
     <View style={style?.container ?? CONTAINER}>
-      <Animated.FlatList
+      <Animated.ScrollView
         ref={ref}
         horizontal
         pagingEnabled
         showsHorizontalScrollIndicator={false}
-        data={slides}
-        keyExtractor={(_, page) => String(page)}
-        getItemLayout={getItemLayout}
         onScroll={onScroll}
         scrollEventThrottle={16}
         style={{ width: deviceWidth }}
-        renderItem={({ item }) => (
-          <View style={{ width: deviceWidth, paddingHorizontal: scaleUsingWidth(30) }}>{item}</View>
-        )}
-      />
+      >
+        {slides.map((slide) => (
+          <ScrollView
+            key={slide.key}
+            {...listeners}
+            showsVerticalScrollIndicator={false}
+            alwaysBounceVertical={false}
+            style={{ width: deviceWidth, height: '100%' }}
+            contentContainerStyle={{ paddingHorizontal: scaleUsingWidth(30) }}
+          >
+            {slide}
+          </ScrollView>
+        ))}
+      </Animated.ScrollView>
       <DotsCarousel slides={slides} animValue={position} style={{ container: { alignItems: 'center' } }} />
     </View>
   );

@@ -6,7 +6,6 @@ import { Typography } from '@/design-system/components/typography/Typography';
 import { Cross } from '@/ui/icons/Cross';
 import type { IconProps } from '@/ui/icons/IconSvg';
 import { AdaptiveModal } from '@/ui/modals/AdaptiveModal';
-import { ModalScrollView } from '@/ui/modals/ModalScrollView';
 
 type TourButton = { label: string; onPress: () => void };
 
@@ -39,9 +38,8 @@ export function TourModal({
         </View>
       }
     >
-      <ModalScrollView
-        style={{ flexGrow: 0 }}
-        containerStyle={{
+      <View
+        style={{
           alignItems: 'center',
           gap: scaleUsingHeight(16),
           paddingHorizontal: scaleUsingWidth(16),
@@ -51,7 +49,7 @@ export function TourModal({
         <Picture />
         <Typography.Text text={title} role="heading" family="MONTSERRAT_BOLD" weight="H4" centered />
         {children}
-      </ModalScrollView>
+      </View>
     </AdaptiveModal>
   );
 }

@@ -3,18 +3,21 @@ import { View } from 'react-native';
 import Svg, { Defs, LinearGradient, Rect, Stop } from 'react-native-svg';
 import { scaleUsingHeight } from '@/core/brand/scaling';
 import { BLACK_GRADIENT_0, BLACK_GRADIENT_1, BLACK_GRADIENT_2, BLACK_GRADIENT_3 } from '@/core/brand/theme';
+import { useBottomSpace } from '@/ui/tab-bar/useBottomSpace';
 
 /** The dark ground of a page that presents a service. The first child of its page, as it lies beneath the others. */
 export function GradientBackround() {
   // Pages beneath this one may draw theirs, too.
   const id = useId();
+  const bottomSpace = useBottomSpace();
   return (
     <View
       aria-hidden
       style={{
         position: 'absolute',
         top: 0,
-        bottom: scaleUsingHeight(10),
+        // What the page keeps free below its white sheet is white as well.
+        bottom: Math.max(scaleUsingHeight(10), bottomSpace),
         left: 0,
         right: 0,
         pointerEvents: 'none',

@@ -5,7 +5,6 @@ import { Typography } from '@/design-system/components/typography/Typography';
 import { Cross } from '@/ui/icons/Cross';
 import type { IconProps } from '@/ui/icons/IconSvg';
 import { AdaptiveModal } from '@/ui/modals/AdaptiveModal';
-import { ModalScrollView } from '@/ui/modals/ModalScrollView';
 
 type TdaeCardProps = {
   header: string;
@@ -24,9 +23,8 @@ export function TdaeCard({ header, picture: Picture, title, children, buttons }:
       header={header}
       footer={<View style={{ gap: scaleUsingHeight(12), padding: scaleUsingWidth(16) }}>{buttons}</View>}
     >
-      <ModalScrollView
-        style={{ flexGrow: 0 }}
-        containerStyle={{
+      <View
+        style={{
           gap: scaleUsingHeight(12),
           paddingHorizontal: scaleUsingWidth(16),
           paddingTop: scaleUsingHeight(8),
@@ -39,7 +37,7 @@ export function TdaeCard({ header, picture: Picture, title, children, buttons }:
         )}
         <Typography.Text text={title} role="heading" family="MUKTA_BOLD" weight="H4" centered />
         {children}
-      </ModalScrollView>
+      </View>
     </AdaptiveModal>
   );
 }

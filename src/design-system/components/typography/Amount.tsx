@@ -56,6 +56,9 @@ export function Amount({
     <View {...boxProps}>
       <Text
         onTextLayout={onTextLayout}
+        // With the large letters of some phones, millions are wider than the screen.
+        numberOfLines={large ? 1 : undefined}
+        adjustsFontSizeToFit={large}
         text={
           <>
             <Text {...runProps} weight={large ? 'H1' : 'H4'} text={isUnderInvest ? '******' : units} />

@@ -1,7 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { type Control, useController } from 'react-hook-form';
 import { View } from 'react-native';
-import { KeyboardAvoidingView } from 'react-native-keyboard-controller';
 import type { ScreenProps } from '@/app/routes/records';
 import { LoadedSettings } from '@/business/invoice/components/LoadedSettings';
 import { patchSettings } from '@/business/invoice/documentActions';
@@ -104,10 +103,8 @@ export function DocumentsConfigurationDelayScreen({
   const { t } = useTranslation();
   const { type } = route.params;
   return (
-    <KeyboardAvoidingView behavior="height" style={{ flex: 1, pointerEvents: 'box-none' }}>
-      <AdaptiveModal backIcon={Cross} header={t(`screens.documentsConfiguration.delay.${type}.title`)}>
-        <LoadedSettings>{(settings) => <DelayForm type={type} settings={settings} />}</LoadedSettings>
-      </AdaptiveModal>
-    </KeyboardAvoidingView>
+    <AdaptiveModal backIcon={Cross} header={t(`screens.documentsConfiguration.delay.${type}.title`)}>
+      <LoadedSettings>{(settings) => <DelayForm type={type} settings={settings} />}</LoadedSettings>
+    </AdaptiveModal>
   );
 }

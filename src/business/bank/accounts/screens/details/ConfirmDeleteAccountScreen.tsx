@@ -1,4 +1,4 @@
-import { ScrollView } from 'react-native';
+import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 import type { ScreenProps } from '@/app/routes/records';
 import { deleteAccount } from '@/business/bank/accounts/accountsActions';
@@ -40,7 +40,7 @@ export function ConfirmDeleteAccountScreen({
 
   return (
     <AdaptiveModal backIcon={Cross} header={t('screens.confirmDeleteAccount.title')}>
-      <ScrollView contentContainerStyle={{ padding: scaleUsingWidth(16), gap: scaleUsingHeight(16) }}>
+      <View style={{ padding: scaleUsingWidth(16), gap: scaleUsingHeight(16) }}>
         <Typography.Text
           text={t('screens.confirmDeleteAccount.info')}
           family="MUKTA_REGULAR"
@@ -66,7 +66,7 @@ export function ConfirmDeleteAccountScreen({
           disabled={removing.isLoading}
           onPress={() => navigation.goBack()}
         />
-      </ScrollView>
+      </View>
     </AdaptiveModal>
   );
 }

@@ -8,7 +8,6 @@ import { useSavedReceiver } from '@/business/bank/beneficiaries/hooks/useSavedRe
 import { scaleUsingHeight, scaleUsingWidth } from '@/core/brand/scaling';
 import { t, useTranslation } from '@/core/texts/I18n';
 import { Buttons } from '@/design-system/components/buttons/Buttons';
-import { KeyboardAwareScrollViewWrapper } from '@/ui/containers/KeyboardAwareScrollViewWrapper';
 import { FormTextField } from '@/ui/forms/FormTextField';
 import { object } from '@/ui/forms/schema';
 import { useSavingForm } from '@/ui/forms/useSavingForm';
@@ -64,14 +63,12 @@ export function UpdateBeneficiaryScreen({ navigation, route }: ScreenProps<'MODA
   const beneficiary = useSavedReceiver();
   if (!useIsFocused() || !beneficiary) return null;
   return (
-    <KeyboardAwareScrollViewWrapper backgroundColor="">
-      <AdaptiveModal backIcon={Cross} header={t('screens.updateBeneficiary.title')}>
-        <RenameForm
-          beneficiary={beneficiary}
-          nameAccount={route.params.nameAccount}
-          onDelete={() => navigation.navigate('MODAL_BENEFICIARY_DELETION_CONFIRMATION')}
-        />
-      </AdaptiveModal>
-    </KeyboardAwareScrollViewWrapper>
+    <AdaptiveModal backIcon={Cross} header={t('screens.updateBeneficiary.title')}>
+      <RenameForm
+        beneficiary={beneficiary}
+        nameAccount={route.params.nameAccount}
+        onDelete={() => navigation.navigate('MODAL_BENEFICIARY_DELETION_CONFIRMATION')}
+      />
+    </AdaptiveModal>
   );
 }
