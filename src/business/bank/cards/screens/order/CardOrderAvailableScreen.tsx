@@ -1,3 +1,4 @@
+import { View } from 'react-native';
 import type { ScreenProps } from '@/app/routes/records';
 import { scaleUsingHeight, scaleUsingWidth } from '@/core/brand/scaling';
 import { THEME } from '@/core/brand/theme';
@@ -7,7 +8,6 @@ import { Typography } from '@/design-system/components/typography/Typography';
 import { IllustrationContainer } from '@/ui/containers/IllustrationContainer';
 import { Cross } from '@/ui/icons/Cross';
 import { AdaptiveModal } from '@/ui/modals/AdaptiveModal';
-import { ModalScrollView } from '@/ui/modals/ModalScrollView';
 import { PageHeading } from '@/ui/pages/PageHeading';
 import { PostalBox } from '@/ui/pictures/PostalBox';
 
@@ -21,11 +21,7 @@ export function CardOrderAvailableScreen({ navigation }: ScreenProps<'MODAL_CARD
 
   return (
     <AdaptiveModal backIcon={Cross} header={t('screens.cardOrderAvailable.header')}>
-      {/* In large letters it is higher than the screen. */}
-      <ModalScrollView
-        style={{ flexGrow: 0 }}
-        containerStyle={{ padding: scaleUsingWidth(20), gap: scaleUsingHeight(12) }}
-      >
+      <View style={{ padding: scaleUsingWidth(20), gap: scaleUsingHeight(12) }}>
         <IllustrationContainer source={PostalBox} color={THEME.primary[90]} />
         <PageHeading text={t('screens.cardOrderAvailable.title')} />
         <Typography.Text
@@ -47,7 +43,7 @@ export function CardOrderAvailableScreen({ navigation }: ScreenProps<'MODAL_CARD
           onPress={() => navigation.goBack()}
           withoutSpacing
         />
-      </ModalScrollView>
+      </View>
     </AdaptiveModal>
   );
 }
