@@ -322,7 +322,7 @@ describe('what the customer orders', () => {
   });
 
   test('an information that was asked for before a cancellation doesn’t take it back', async () => {
-    await app.sandbox.fail({ path: '*/info', replyDelay: 500, once: true });
+    await app.sandbox.fail({ path: '*/info', replyDelay: 1500, once: true });
     const load = app.run(fetchCorporateTdaeInfo());
     await waitFor(async () => expect(await countRequests('GET', '/info')).toBe(2));
     await app.run(deleteTdaeMandate());
@@ -331,7 +331,7 @@ describe('what the customer orders', () => {
 
   test('a load that began before a debit doesn’t take it back', async () => {
     openRecap();
-    await app.sandbox.fail({ path: '*/records', replyDelay: 900, once: true });
+    await app.sandbox.fail({ path: '*/records', replyDelay: 3000, once: true });
     const load = app.run<TdaeRecord[]>(fetchCorporateTdaeRecords());
     await waitFor(async () => expect(await countRequests('GET', '/records')).toBe(2));
     await pressAtRest(DEBIT);

@@ -241,7 +241,7 @@ describe('the amounts', () => {
 
   test('are not taken back by a load of the periods that began before their save', async () => {
     await openForm();
-    await app.sandbox.fail({ method: 'GET', path: '*/records', replyDelay: 600, once: true });
+    await app.sandbox.fail({ method: 'GET', path: '*/records', replyDelay: 2000, once: true });
     const before = await countRequests('GET', '/records');
     const load = app.run(fetchCorporateTdaeRecords());
     await waitFor(async () => expect(await countRequests('GET', '/records')).toBe(before + 1));
