@@ -29,6 +29,11 @@ export function PdfView({ uri, onLoad, onError }: PdfViewProps) {
     };
   }, [uri]);
   return file ? (
-    <iframe src={file} title="PDF" style={{ flex: 1, alignSelf: 'stretch', border: 'none' }} />
+    // The pages alone, as on a phone: the screen has its own buttons.
+    <iframe
+      src={`${file}#toolbar=0&view=FitH`}
+      title="PDF"
+      style={{ flex: 1, alignSelf: 'stretch', border: 'none' }}
+    />
   ) : null;
 }

@@ -121,7 +121,7 @@ export function GenericMessageModal({
             style={{
               flexDirection: areButtonsInRow ? 'row' : 'column',
               marginTop: 12,
-              marginBottom: areButtonsInRow ? 40 : 24,
+              marginBottom: 24,
               gap: 16,
             }}
           >
@@ -135,7 +135,8 @@ export function GenericMessageModal({
                 disabled={button.buttonDisabled}
                 withoutSpacing={button.buttonWithoutSpacing}
                 color={button.buttonColor}
-                style={areButtonsInRow && { flex: 1, marginBottom: 0 }}
+                // Some buttons bring a margin of their own, others none: the gaps would differ.
+                style={[{ marginBottom: 0 }, areButtonsInRow && { flex: 1 }]}
               />
             ))}
           </ButtonRow>

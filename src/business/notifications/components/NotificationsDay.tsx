@@ -23,7 +23,6 @@ function Day({ day, notifications, onPress }: NotificationsDayProps) {
         role="heading"
         family="MONTSERRAT_BOLD"
         weight="H5"
-        color={THEME.info[600]}
       />
       <WhiteRoundedContainer radius={16} shadowed withDefaultPadding={false}>
         {notifications.map((notification, index) => (

@@ -6,13 +6,15 @@ import { THEME } from '@/core/brand/theme';
 import { useTranslation } from '@/core/texts/I18n';
 import { Buttons } from '@/design-system/components/buttons/Buttons';
 import { Typography } from '@/design-system/components/typography/Typography';
-import { List } from '@/ui/list/List';
+import { ListCard } from '@/ui/list/ListCard';
 
 const TEXTS = 'screens.helpAndAssistance';
+/** That of the button between the texts. */
+const MARGIN = scaleUsingWidth(16);
 
 function Paragraph({ title, text }: { title: string; text: string }) {
   return (
-    <View style={{ marginHorizontal: scaleUsingWidth(20), gap: scaleUsingHeight(8) }}>
+    <View style={{ marginHorizontal: MARGIN, gap: scaleUsingHeight(8) }}>
       <Typography.Text text={title} family="MONTSERRAT_BOLD" weight="H4" />
       <Typography.Text text={text} family="MUKTA_REGULAR" weight="H4" color={THEME.info[500]} />
     </View>
@@ -34,9 +36,7 @@ export function ContactSupport() {
         style={{ marginTop: scaleUsingHeight(20), marginBottom: scaleUsingHeight(32) }}
       />
       <Paragraph title={t(`${TEXTS}.moreHelp`)} text={t(`${TEXTS}.desc_moreHelp`)} />
-      <List.ListItemsContainer shadowed radius={16} containerStyle={{ marginTop: scaleUsingHeight(20) }}>
-        <List.ListItems data={rows} scrollEnabled={false} />
-      </List.ListItemsContainer>
+      <ListCard rows={rows} style={{ marginTop: scaleUsingHeight(20) }} />
     </View>
   );
 }

@@ -30,7 +30,7 @@ export function ChequeDepositProcessScreen() {
         label={t('cheque.depositRoot.process.button')}
         withoutSpacing
         noMargin
-        style={{ alignSelf: 'stretch' }}
+        style={{ alignSelf: 'stretch', marginTop: 'auto' }}
         onPress={() => navigate('CHEQUE_TYPEFORM')}
       />
       <Buttons.Ternary

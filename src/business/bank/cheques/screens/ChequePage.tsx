@@ -11,6 +11,7 @@ export function ChequePage({ children }: { children: ReactNode }) {
         showsVerticalScrollIndicator={false}
         style={{ alignSelf: 'stretch' }}
         contentContainerStyle={{
+          flexGrow: 1,
           alignItems: 'center',
           gap: scaleUsingHeight(16),
           padding: scaleUsingWidth(20),

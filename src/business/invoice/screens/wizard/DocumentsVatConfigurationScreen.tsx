@@ -13,7 +13,7 @@ import { KeyboardAwareScrollViewWrapper } from '@/ui/containers/KeyboardAwareScr
 import type { StepPageProps } from '@/ui/steps/StepNavigatorDeprecated';
 import { DocumentsConfigurationFooter } from './DocumentsConfigurationFooter';
 import { DocumentsConfigurationStepLayout } from './DocumentsConfigurationStepLayout';
-import { STEP } from './stepStyle';
+import { STEP, STEP_MARGIN } from './stepStyle';
 
 const TEXTS = 'screens.documentsConfiguration.firstStep';
 
@@ -28,7 +28,10 @@ function VatStep({ settings, onStored }: { settings: DocumentsSettings; onStored
     <>
       <KeyboardAwareScrollViewWrapper>
         <DocumentsConfigurationStepLayout title={t(`${TEXTS}.title`)} body={t(`${TEXTS}.body`)}>
-          <DocumentsParametersVatForm control={control} />
+          {/* It brings its own margins. */}
+          <View style={{ marginHorizontal: -STEP_MARGIN }}>
+            <DocumentsParametersVatForm control={control} />
+          </View>
         </DocumentsConfigurationStepLayout>
       </KeyboardAwareScrollViewWrapper>
       <DocumentsConfigurationFooter step={0} disabled={!canSubmit} isLoading={isSaving} onPress={submit} />

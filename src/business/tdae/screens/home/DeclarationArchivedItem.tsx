@@ -5,6 +5,7 @@ import { TDAERecordStatus } from '@/business/tdae/tdaeConstants';
 import { formatTdaePeriod } from '@/business/tdae/tdaePeriods';
 import { getStatusTranslation, isDeclarationCompleted } from '@/business/tdae/tdaeRecordStatus';
 import type { TdaeRecord } from '@/business/tdae/tdaeTypes';
+import { scaleUsingWidth } from '@/core/brand/scaling';
 import { THEME } from '@/core/brand/theme';
 import { Typography } from '@/design-system/components/typography/Typography';
 import { CrossRounded } from '@/ui/icons/CrossRounded';
@@ -31,7 +32,10 @@ export function DeclarationArchivedItem({ tdaeRecord }: { tdaeRecord: TdaeRecord
           color={color}
         />
       </View>
-      {isCompleted ? <OkRounded size={18} color={color} /> : <CrossRounded size={24} color={color} />}
+      {/* The marks of all rows stand on one axis, whatever their size. */}
+      <View style={{ width: scaleUsingWidth(24), alignItems: 'center' }}>
+        {isCompleted ? <OkRounded size={18} color={color} /> : <CrossRounded size={24} color={color} />}
+      </View>
     </RecordCard>
   );
 }

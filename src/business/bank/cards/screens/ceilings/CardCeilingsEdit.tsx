@@ -23,9 +23,12 @@ import { getCeilingBounds } from './getCeilings';
 
 const selectMonthlyLimit = selectCurrentCardLimitByResourceId('limitGlobal');
 
-function Bound({ amount, caption }: { amount: number; caption: string }) {
+type BoundProps = { amount: number; caption: string; align: 'flex-start' | 'flex-end' };
+
+/** Flush with its end of the slider. */
+function Bound({ amount, caption, align }: BoundProps) {
   return (
-    <View style={{ alignItems: 'center' }}>
+    <View style={{ alignItems: align }}>
       <Typography.Text
         text={formatCurrency(amount)}
         family="MUKTA_BOLD"
@@ -87,8 +90,8 @@ function CeilingForm({ card, limit }: CeilingFormProps) {
           />
         </View>
         <View style={{ flexDirection: 'row', justifyContent: 'space-between' }}>
-          <Bound amount={spent} caption={t('screens.cardCeilings.edit.amountSpent')} />
-          <Bound amount={highest} caption={t('screens.cardCeilings.edit.amountMax')} />
+          <Bound amount={spent} caption={t('screens.cardCeilings.edit.amountSpent')} align="flex-start" />
+          <Bound amount={highest} caption={t('screens.cardCeilings.edit.amountMax')} align="flex-end" />
         </View>
       </View>
       <Buttons.Primary
