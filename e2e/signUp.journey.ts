@@ -37,7 +37,7 @@ journey('a new user signs up, proves address and phone number, and comes in', {}
   await fillSignIn(page, EMAIL);
   await field('N° de téléphone').fill('0612345678');
   await button('Recevoir le code').click();
-  await page.getByText('+33612345678').waitFor();
+  await page.getByText('+33 6 12 34 56 78').waitFor();
   const [{ text }] = await sandbox.state('messages');
   await page.keyboard.type(text.match(/\d{6}/)[0]);
   await page.getByText('Votre numéro de téléphone est vérifié').waitFor();

@@ -39,7 +39,7 @@ journey(
     await fillSignIn(page, 'axel@mail.example');
     await page.getByRole('textbox', { name: 'N° de téléphone' }).fill('0612345678');
     await press(page, 'Recevoir le code');
-    await page.getByText('+33612345678').waitFor();
+    await page.getByText('+33 6 12 34 56 78').waitFor();
     const [{ text }] = await sandbox.state('messages');
     await page.keyboard.type(text.match(/\d{6}/)[0]);
     await page.getByText(COMPANY_QUESTION).waitFor();

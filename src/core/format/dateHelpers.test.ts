@@ -15,6 +15,7 @@ import {
   isOlderThan,
 } from '@/core/format/dateHelpers';
 import { formatIBAN } from '@/core/format/formatIBAN';
+import { formatPhoneNumber } from '@/core/format/formatPhoneNumber';
 import { dayjs } from '@/core/format/frenchDates';
 import { isValidHttpUrl } from '@/core/format/isValidHttpUrl';
 
@@ -80,12 +81,17 @@ test('night, age and instants', () => {
   expect(createDateFromMoment(createMomentFromDate(instant))).toEqual(new Date(2027, 2, 31, 12, 30, 15));
 });
 
-test('ordinals, IBANs and small texts', () => {
+test('ordinals, IBANs, phone numbers and small texts', () => {
   expect([1, 2, 3, 4, 11, 12, 13, 21, 22, 23, 31].map(getOrdinal)).toEqual(
     'st nd rd th th th th st-th nd-th rd-th th'.split(' '),
   );
   expect(formatIBAN('FR7630006000011234567890189')).toBe('FR76 3000 6000 0112 3456 7890 189');
   expect(formatIBAN('FR76')).toBe('FR76      ');
+  expect(['+33612345678', '+262692123456', ''].map(formatPhoneNumber)).toEqual([
+    '+33\u00a06\u00a012\u00a034\u00a056\u00a078',
+    '+262692123456',
+    '',
+  ]);
   expect([capitalize('été'), capitalize('')]).toEqual(['Été', '']);
   expect(['https://a.example/x', 'zelto://tavix', 'logo.png', ''].map(isValidHttpUrl)).toEqual([
     true,

@@ -21,7 +21,8 @@ export function NewBottomSheetTop({ children, style, innerStyle }: NewBottomShee
   return (
     <Animated.View style={[{ flexGrow: 1 }, style, animatedStyle]}>
       <View style={{ minHeight: topContainerHeight, alignItems: 'center', justifyContent: 'center' }}>
-        <View style={innerStyle} onLayout={onInnerHeaderLayout}>
+        {/* In a browser a long line would widen it beyond the window. */}
+        <View style={[{ maxWidth: '100%' }, innerStyle]} onLayout={onInnerHeaderLayout}>
           {children}
         </View>
       </View>

@@ -116,6 +116,8 @@ export function CodeInput({
                   family="MONTSERRAT_BOLD"
                   weight="H2"
                   color={color}
+                  // The star stands high on its line.
+                  style={secureTextEntry && { top: scaleUsingWidth(5) }}
                 />
               )}
             </View>

@@ -55,7 +55,14 @@ export function DefinitionRow({
           color={THEME.info[400]}
           style={{ textTransform: 'uppercase' }}
         />
-        <Text text={value} family={family} weight="H4" color={color} />
+        {/* Else the faces, whose own lines differ, would make rows of uneven heights. */}
+        <Text
+          text={value}
+          family={family}
+          weight="H4"
+          color={color}
+          style={{ lineHeight: scaleUsingWidth(26) }}
+        />
       </View>
       <View style={{ flexDirection: 'row' }}>
         {onCopy && <Copy color={isCopied ? THEME.success.default : THEME.primary.default} style={ICON} />}

@@ -20,8 +20,12 @@ export type TextProps = Omit<PlatformTextProps, 'children'> & {
   textDecorationLine?: boolean;
 };
 
-/** In French a space parts these signs from their word, and the thousands of a number: no line may break there. */
-const keepTogether = (text: string) => text.replace(/(«|\d(?= \d{3}(?!\d))) | ([?!:;%€»])/g, '$1\u00a0$2');
+/**
+ * In French a space parts these signs from their word, and the thousands of a number. No line may break there, nor
+ * between a number and what it counts, as in "24 heures".
+ */
+const keepTogether = (text: string) =>
+  text.replace(/(«|\d(?= \d{3}(?!\d)| [a-zà-ÿ])) | ([?!:;%€»])/g, '$1\u00a0$2');
 
 /** Draws every text of the application. Its style may hold animated values. */
 export function Text({

@@ -11,6 +11,7 @@ import { startSmsMfa } from '@/business/user/userActions';
 import { selectAuthenticatedUser } from '@/business/user/userSelectors';
 import { scaleUsingHeight, scaleUsingWidth } from '@/core/brand/scaling';
 import { THEME } from '@/core/brand/theme';
+import { formatPhoneNumber } from '@/core/format/formatPhoneNumber';
 import { useReplaceModal } from '@/core/navigation/useReplaceModal';
 import { useAsync } from '@/core/sagas/useAsync';
 import { useTranslation } from '@/core/texts/I18n';
@@ -102,7 +103,7 @@ function PinForSms({ card }: { card: Card }) {
           text={
             sms.isRefused
               ? t('screens.cardPinCode.error')
-              : t('screens.cardPinCode.subtitle', { phoneNumber })
+              : t('screens.cardPinCode.subtitle', { phoneNumber: formatPhoneNumber(phoneNumber) })
           }
           family="MUKTA_REGULAR"
           weight="H4"

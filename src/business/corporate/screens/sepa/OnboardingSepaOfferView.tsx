@@ -16,7 +16,12 @@ type OnboardingSepaOfferViewProps = {
   onCtaPress: () => void;
 };
 
-export const CONTENT = { gap: scaleUsingHeight(16), padding: scaleUsingWidth(16) };
+/** Close enough for the button to stand above the fold of a small phone. */
+export const CONTENT = {
+  gap: scaleUsingHeight(12),
+  paddingHorizontal: scaleUsingWidth(16),
+  paddingVertical: scaleUsingHeight(12),
+};
 const STAR_SIZE = scaleUsingWidth(63);
 
 export function OnboardingSepaOfferView({
@@ -43,7 +48,12 @@ export function OnboardingSepaOfferView({
           style={{ flexShrink: 1 }}
         />
       </WhiteRoundedContainer>
-      <Typography.Text text={t('onboardingSepa.offer.description')} family="MUKTA_REGULAR" weight="H4" />
+      <Typography.Text
+        text={t('onboardingSepa.offer.description')}
+        family="MUKTA_REGULAR"
+        weight="H4"
+        style={{ lineHeight: scaleUsingWidth(22) }}
+      />
       <InformationContainer
         data={offerPackages.map(({ key, icon }) => ({ icon, label: t(`offers.packages.${key}`) }))}
         style={{ marginVertical: 0 }}

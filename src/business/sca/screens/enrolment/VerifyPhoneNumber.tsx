@@ -4,6 +4,7 @@ import { useSelector } from 'react-redux';
 import { ScaStep } from '@/business/sca/components/ScaStep';
 import { useSmsCheck } from '@/business/user/hooks/useSmsCheck';
 import { selectAuthenticatedUser } from '@/business/user/userSelectors';
+import { formatPhoneNumber } from '@/core/format/formatPhoneNumber';
 import { useTranslation } from '@/core/texts/I18n';
 import { Buttons } from '@/design-system/components/buttons/Buttons';
 import { Typography } from '@/design-system/components/typography/Typography';
@@ -29,7 +30,7 @@ export function VerifyPhoneNumber({ onFocus, goToNextPage }: StepPageProps) {
       text={
         sms.isRefused
           ? t('sca.smsVerification.error')
-          : `${t('sca.smsVerification.typeVerificationCode')} ${phoneNumber}`
+          : `${t('sca.smsVerification.typeVerificationCode')} ${formatPhoneNumber(phoneNumber)}`
       }
       hasError={sms.isRefused}
     >

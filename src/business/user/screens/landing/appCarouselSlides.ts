@@ -7,8 +7,7 @@ import type { LandingPictureProps } from './LandingPicture';
 import { SupportPicture } from './SupportPicture';
 
 const slide = (page: 'page1' | 'page2' | 'page3' | 'page4', Picture: ComponentType<LandingPictureProps>) => ({
-  // No line ends between a number and its unit.
-  title: t(`screens.signup.appCarousel.${page}.title`).replace(/(\d) /g, '$1\u00A0'),
+  title: t(`screens.signup.appCarousel.${page}.title`),
   text: t(`screens.signup.appCarousel.${page}.text`),
   Picture,
 });

@@ -6,6 +6,7 @@ import { useValidateVerificationCode } from '@/business/user/hooks/useValidateVe
 import { EnumSignupPhoneNumberVerification } from '@/business/user/signupTestIds';
 import type { MfaChallenge } from '@/business/user/userTypes';
 import { scaleUsingHeight, scaleUsingWidth } from '@/core/brand/scaling';
+import { formatPhoneNumber } from '@/core/format/formatPhoneNumber';
 import { useNoWayBack } from '@/core/navigation/useNoWayBack';
 import { useTranslation } from '@/core/texts/I18n';
 import { Buttons } from '@/design-system/components/buttons/Buttons';
@@ -93,7 +94,7 @@ export function CodeVerificationScreen({ onFocus, route }: StepPageProps<Require
         style={{ textAlign: 'center' }}
         textArray={[
           { key: 'question', text: `${t('phoneVerification.codeVerification.notReceived')}\n` },
-          { key: 'number', text: challenge.phoneNumber, textFamily: 'MUKTA_BOLD' },
+          { key: 'number', text: formatPhoneNumber(challenge.phoneNumber), textFamily: 'MUKTA_BOLD' },
           { key: 'mark', text: ' ?' },
         ]}
       />

@@ -47,7 +47,13 @@ export function SliderCard({
   const content = (
     <>
       <View
-        style={{ flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', minHeight: 40 }}
+        style={{
+          flexDirection: 'row',
+          alignItems: 'center',
+          justifyContent: 'space-between',
+          gap: 8,
+          minHeight: 40,
+        }}
       >
         <Typography.Text
           text={accountName?.toUpperCase()}

@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { scaleUsingWidth } from '@/core/brand/scaling';
 import { goBackWithRef } from '@/core/navigation/navigationHelpers';
 import { useTranslation } from '@/core/texts/I18n';
 import { Buttons } from '@/design-system/components/buttons/Buttons';
@@ -13,9 +14,10 @@ export function NoticeModal({ children }: { children: ReactNode }) {
   return (
     <Modal backIcon={Cross}>
       <ModalBody>{children}</ModalBody>
-      <ModalFooter>
+      <ModalFooter style={{ paddingHorizontal: scaleUsingWidth(16) }}>
         <Buttons.Primary
           label={t('common.understood')}
+          withoutSpacing
           noMargin
           onPress={goBackWithRef}
           style={{ alignSelf: 'stretch' }}

@@ -15,6 +15,7 @@ import { useSmsCheck } from '@/business/user/hooks/useSmsCheck';
 import { selectAuthenticatedUser } from '@/business/user/userSelectors';
 import { scaleUsingHeight, scaleUsingWidth } from '@/core/brand/scaling';
 import { THEME } from '@/core/brand/theme';
+import { formatPhoneNumber } from '@/core/format/formatPhoneNumber';
 import { useNoWayBack } from '@/core/navigation/useNoWayBack';
 import { useReplaceModal } from '@/core/navigation/useReplaceModal';
 import { useAsync } from '@/core/sagas/useAsync';
@@ -80,7 +81,7 @@ export function ValidateBeneficiaryScreen() {
       title: t('screens.transfer.validateBeneficiary.verificationCode'),
       text: sms.isAccepted
         ? undefined
-        : `${t('screens.transfer.validateBeneficiary.typeVerificationCode')} ${phoneNumber}`,
+        : `${t('screens.transfer.validateBeneficiary.typeVerificationCode')} ${formatPhoneNumber(phoneNumber)}`,
     };
   }
   const { picture, title, text } = describe();

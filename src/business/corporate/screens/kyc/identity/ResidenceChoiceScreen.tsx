@@ -62,7 +62,11 @@ export function ResidenceChoiceScreen() {
             onChange={(value) => change({ [name]: value })}
             label={() => <Typography.Text text={t(label)} family="MUKTA_BOLD" weight="H4" />}
             style={[
-              { marginHorizontal: 0, padding: scaleUsingWidth(14) },
+              {
+                marginHorizontal: 0,
+                paddingHorizontal: scaleUsingWidth(16),
+                paddingTop: scaleUsingHeight(14),
+              },
               index > 0 && { borderTopWidth: 1, borderTopColor: THEME.info[100] },
             ]}
           />
