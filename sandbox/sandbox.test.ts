@@ -1,9 +1,10 @@
 /** @jest-environment node */
+import { editionSettings } from '../scripts/editions';
 import { approvalStatus, openApproval } from './approvals';
 import { date, file, listOf, number, numberInText, oneOf, optional, record, text } from './checks';
 import { findAction } from './controls';
 import { sendMessage } from './messages';
-import { findUser } from './personas';
+import { findUser, PASSWORD } from './personas';
 import { sendRequest } from './sendRequest';
 import { createServer } from './server';
 import type { Service } from './service';
@@ -43,6 +44,29 @@ describe('a running sandbox', () => {
     expect(preflight.status).toBe(204);
     expect(preflight.headers['access-control-allow-headers']).toBe('x-anything');
     expect(preflight.headers['access-control-allow-methods']).toContain('PATCH');
+  });
+
+  test.each([
+    ['zelto', false],
+    ['keldra', false],
+    ['ombrel', true],
+  ])('offers in %s what the bank has', async (edition, hasAgencies) => {
+    const grant = await sendRequest('POST', `${sandbox.url}/auth0/oauth/token`, {
+      body: {
+        grant_type: 'http://auth0.com/oauth/grant-type/password-realm',
+        client_id: editionSettings(edition, sandbox.url).AUTH0_CLIENTID,
+        username: 'camille@mail.example',
+        password: PASSWORD,
+        realm: 'customers',
+        audience: 'https://api.sandbox.example',
+        scope: 'openid',
+      },
+    });
+    const offer = await sendRequest('GET', `${sandbox.url}/corporate/corporates/corporate-camille/offers`, {
+      headers: { authorization: `Bearer ${JSON.parse(grant.text).access_token}` },
+    });
+    expect(offer.text).toContain('"id":"credit"');
+    expect(offer.text.includes('"id":"financing"')).toBe(hasAgencies);
   });
 
   const ADDRESS = {

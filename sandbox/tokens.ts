@@ -19,6 +19,8 @@ interface Payload {
   jti: string;
   purpose: Purpose;
   sca?: ScaClaims;
+  /** The application that the user signed in with. */
+  clientId?: string;
 }
 
 export const tokenSettings = defineState('tokenSettings', () => ({ lifetimeInSeconds: 3600 }));
@@ -28,7 +30,12 @@ const encode = (value: object) => Buffer.from(JSON.stringify(value)).toString('b
 const sign = (content: string) => createHmac('sha256', 'sandbox').update(content).digest('base64url');
 
 /** A JSON Web Token. What approvals the user still owes is fixed with it. */
-export function issueToken(user: User, sca?: ScaClaims, purpose: Purpose = 'access'): string {
+export function issueToken(
+  user: User,
+  sca?: ScaClaims,
+  purpose: Purpose = 'access',
+  clientId?: string,
+): string {
   const payload: Payload = {
     sub: user.id,
     name: `${user.firstname} ${user.lastname}`,
@@ -36,6 +43,7 @@ export function issueToken(user: User, sca?: ScaClaims, purpose: Purpose = 'acce
     jti: randomUUID(),
     purpose,
     sca,
+    clientId,
   };
   const content = `${encode({ alg: 'HS256', typ: 'JWT' })}.${encode(payload)}`;
   return `${content}.${sign(content)}`;
@@ -48,7 +56,7 @@ export function readToken(token: string | undefined, purpose: Purpose) {
   const payload: Payload = JSON.parse(Buffer.from(content, 'base64url').toString());
   if (payload.purpose !== purpose || payload.exp < Date.now() / 1000) return undefined;
   const user = users().find(({ id }) => id === payload.sub);
-  return user && { user, sca: payload.sca };
+  return user && { user, sca: payload.sca, clientId: payload.clientId };
 }
 
 export const bearerOf = (request: FastifyRequest) =>

@@ -18,7 +18,7 @@ function editionSettings(edition, sandbox) {
     COMMUNES_API_HOST: `${sandbox}/communes`,
     AUTH0_API: `${sandbox}/auth0`,
     AUTH0_DOMAIN: `${sandbox}/auth0`,
-    AUTH0_CLIENTID: 'application',
+    AUTH0_CLIENTID: `application-${edition}`,
     AUTH0_CONNECTION: 'customers',
     AUTH0_AUDIENCE: 'https://api.sandbox.example',
     AUTH0_CLAIMS_NAMESPACE: 'https://claims.sandbox.example/',

@@ -26,7 +26,7 @@ const PASSWORD_FIELDS = record({
 });
 
 function grantByPassword(body: unknown) {
-  const { username, password, scope } = PASSWORD_FIELDS(body, '');
+  const { client_id, username, password, scope } = PASSWORD_FIELDS(body, '');
   const failures = wrongPasswords();
   if (failures[username] >= MAX_WRONG_PASSWORDS) {
     deny(
@@ -41,7 +41,7 @@ function grantByPassword(body: unknown) {
     deny(403, 'invalid_grant', 'Wrong email or password.');
   }
   delete failures[username];
-  return grant(user, scope);
+  return grant(user, scope, client_id);
 }
 
 /** Whether the provider asks for an SMS code before it grants the scope "mfa". */
@@ -50,7 +50,7 @@ export const secondFactor = defineState('secondFactor', () => ({ isAsked: true }
 const REFRESH_FIELDS = record({ grant_type: text, client_id: text, refresh_token: text, scope: text });
 
 function grantByRefreshToken(body: unknown) {
-  const { refresh_token, scope } = REFRESH_FIELDS(body, '');
+  const { client_id, refresh_token, scope } = REFRESH_FIELDS(body, '');
   const known = findRefreshToken(refresh_token);
   const user = users().find(({ id }) => id === known?.userId);
   if (!known || !user) deny(403, 'invalid_grant', 'Unknown or invalid refresh token.');
@@ -59,9 +59,9 @@ function grantByRefreshToken(body: unknown) {
       mfa_token: issueToken(user, undefined, 'mfa'),
     });
   }
-  if (!rotation().isOn) return { ...grant(user, scope), refresh_token: undefined };
+  if (!rotation().isOn) return { ...grant(user, scope, client_id), refresh_token: undefined };
   known.usedAt ??= Date.now();
-  return grant(user, scope);
+  return grant(user, scope, client_id);
 }
 
 const SMS_CODE_FIELDS = record({
@@ -89,7 +89,7 @@ export const GRANTS: Record<string, (body: unknown) => object> = {
 
 const SCA_ITEM = /^(deviceSerialNumber|deviceName|actionId):(.*)$/;
 
-function grant(user: User, scope: string) {
+function grant(user: User, scope: string, clientId: string) {
   const words = scope.split(' ').filter(Boolean);
   const sca: ScaScope = {};
   for (const word of words) {
@@ -98,7 +98,7 @@ function grant(user: User, scope: string) {
     if (name) sca[name as keyof ScaScope] ??= name === 'deviceName' ? decodeURI(value) : value;
   }
   return {
-    access_token: issueToken(user, scaClaims(user.id, sca)),
+    access_token: issueToken(user, scaClaims(user.id, sca), 'access', clientId),
     refresh_token: issueRefreshToken(user.id),
     // The application stores this text and adds to it at each refresh: repeating its items would let it grow.
     scope: words.filter((word) => !SCA_ITEM.test(word)).join(' '),

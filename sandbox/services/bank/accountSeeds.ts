@@ -21,6 +21,7 @@ export function makeOwnAccount(corporateId: string, accountNumber: string): Acco
     source: 'internal',
     status: 'ACT',
     name: 'Compte professionnel',
+    featured: true,
     iban: makeIban(OWN_BANK.code, OWN_BANK.branch, accountNumber),
     balance: 0,
     createdAt: new Date().toISOString(),
@@ -71,7 +72,6 @@ export const seedAccounts = (): Account[] => [
     iban: makeIban('99902', '00417', '20458697'),
     balance: 15_000,
     createdAt: daysAgo(499),
-    featured: true,
   }),
   // As the back end sends it when a bank gives little: neither name nor IBAN.
   external('account-camille-oceane', 'camille', 'oceane', { status: 'AUTH_FAILED', balance: 95.1 }),

@@ -11,6 +11,7 @@ import {
   text,
   type Values,
 } from '../../checks';
+import { editionOf } from '../../edition';
 import { pageUrl } from '../../pageUrl';
 import { refuse } from '../../refuse';
 import type { Service } from '../../service';
@@ -21,6 +22,7 @@ import { type Company, currentOffer, findCompany, subscribe } from './companies'
 import { COMPANY_REGISTER, toPlainLetters } from './companyRegister';
 import { identityCheckUrl } from './identityCheck';
 import { noticeUrl } from './notices';
+import { servicesOf } from './offers';
 import { openCompany } from './openCompany';
 import './companyControls';
 
@@ -110,8 +112,9 @@ function nextAction(company: Company): string {
 }
 
 function describeOffer(company: Company, request: FastifyRequest) {
-  const { id, reference, offerType, monthlyPrice, VATRate, trialDuration, offerPackages, services } =
-    currentOffer(company);
+  const offer = currentOffer(company);
+  const { id, reference, offerType, monthlyPrice, VATRate, trialDuration, offerPackages } = offer;
+  const services = servicesOf(offer, editionOf(request).hasAgencies);
   return {
     id,
     title: reference,

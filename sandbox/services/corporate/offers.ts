@@ -221,6 +221,11 @@ const FORMER_OFFER: Offer = {
   services: [...ACCOUNT, WHITE_NOTICE, ...MANAGEMENT, ...PARTNERS],
 };
 
+const AGENCY_SERVICES = ['financing', 'otherServicesOMBREL'];
+
+export const servicesOf = ({ services }: Offer, hasAgencies: boolean): OfferService[] =>
+  services.filter(({ id }) => hasAgencies || !AGENCY_SERVICES.includes(id));
+
 export function findOffer(id: string): Offer {
   return [...OFFERS, FORMER_OFFER].find((offer) => offer.id === id) ?? refuse(404, 'offer_not_found', id);
 }

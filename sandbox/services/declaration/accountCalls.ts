@@ -1,5 +1,7 @@
 import { randomUUID } from 'node:crypto';
+import type { FastifyRequest } from 'fastify';
 import { optional, text } from '../../checks';
+import { editionOf } from '../../edition';
 import type { User } from '../../personas';
 import { refuse } from '../../refuse';
 import type { Service } from '../../service';
@@ -34,7 +36,12 @@ function estimateTurnover(account: Account, record: DeclarationRecord) {
 }
 
 /** Gives the agency an account to take the charges from; the same one again gives the same mandate. */
-function handOverIban(user: User, accountId: string, wanted: Account['source']): DebitMandate {
+function handOverIban(
+  request: FastifyRequest,
+  user: User,
+  accountId: string,
+  wanted: Account['source'],
+): DebitMandate {
   const { corporateId, source, iban, providerId } = findAccount(user, accountId);
   if (source !== wanted) refuse(400, 'wrong_value', 'accountId');
   if (!iban) refuse(400, 'required', 'iban');
@@ -43,7 +50,7 @@ function handOverIban(user: User, accountId: string, wanted: Account['source']):
   if (known) return known;
   const mandate = {
     accountOwnerName: `${user.firstname} ${user.lastname}`,
-    bankName: providerId ? findProvider(providerId).name : 'Zelto',
+    bankName: providerId ? findProvider(providerId).name : editionOf(request).bankName,
     iban,
     rum: `URS/${randomUUID().slice(0, 8)}`,
   };
@@ -86,12 +93,12 @@ export function addDeclaredAccounts(service: Service): void {
   service.post(
     '/:corporateId/accounts/:accountId/tdae/urssaf/mandates/addZeltoIban',
     {},
-    ({ params, user }) => handOverIban(user, params.accountId, 'internal'),
+    ({ params, user, request }) => handOverIban(request, user, params.accountId, 'internal'),
   );
 
   service.post(
     '/:corporateId/accounts/:accountId/tdae/urssaf/mandates/add-external-iban',
     {},
-    ({ params, user }) => handOverIban(user, params.accountId, 'external'),
+    ({ params, user, request }) => handOverIban(request, user, params.accountId, 'external'),
   );
 }

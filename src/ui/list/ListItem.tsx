@@ -126,6 +126,7 @@ export function ListItem({
         style={{
           flex: 1,
           marginLeft: Icon ? 0 : scaleUsingWidth(22),
+          marginRight: textButton || hasMark || ButtonIcon ? 0 : scaleUsingWidth(16),
           marginVertical: scaleUsingHeight(desc ? 11 : 18),
         }}
       >

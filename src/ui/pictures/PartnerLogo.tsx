@@ -1,3 +1,4 @@
+import { PALETTES } from '@/core/brand/palettes';
 import { scaleUsingWidth } from '@/core/brand/scaling';
 import { Text } from '@/design-system/components/typography/Text';
 
@@ -5,7 +6,7 @@ const COLORS = {
   'Ça Compte Pour Moi': '#1F6F5C',
   Fundara: '#7A3E9D',
   LegalPlace: '#2456C7',
-  Lumeno: '#0F7B6C',
+  Lumeno: PALETTES.ombrel.primary.default,
   Mansa: '#C2410C',
   Partoo: '#B4236A',
   Simplis: '#0E6E9E',
