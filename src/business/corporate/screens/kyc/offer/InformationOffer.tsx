@@ -34,7 +34,6 @@ export function InformationOffer({ offer }: { offer: BankOffer }) {
           label: t(`offers.packages.${key}`),
           icon,
           arrow: false,
-          style: { paddingRight: scaleUsingWidth(16) },
         }))}
       />
       <Buttons.Ternary
