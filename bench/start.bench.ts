@@ -7,7 +7,7 @@ import { serveFolder } from '../e2e/serveEdition';
 import { editionSettings } from '../scripts/editions';
 import { exportBundles } from '../scripts/exportBundles.mjs';
 
-const RUNS = 15;
+const RUNS = 30;
 /** From then on the browser takes compiled code from its cache, as a phone always does. */
 const WARM_UP = 4;
 /** Milliseconds, in which it writes that cache. */
@@ -16,14 +16,12 @@ const LIMIT = 1.25;
 const folder = join(__dirname, `../.cache/start-${process.pid}`);
 
 /** React draws in messages to itself. Without them each reading ends at the same point. */
-function holdDrawing(): void {
-  Object.defineProperty(MessagePort.prototype, 'postMessage', { value: () => {} });
-}
+const HOLD_DRAWING = 'MessagePort.prototype.postMessage = () => {}';
 
 /** Milliseconds that the processor spends until the application's script has run, and its first screen can be drawn. */
 async function start(browser: BrowserContext, url: string, pause = 0): Promise<number> {
   const page = await browser.newPage();
-  await page.addInitScript(holdDrawing);
+  await page.addInitScript(HOLD_DRAWING);
   const session = await browser.newCDPSession(page);
   await session.send('Performance.enable', { timeDomain: 'threadTicks' });
   await page.goto(url);
