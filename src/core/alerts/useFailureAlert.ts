@@ -3,8 +3,8 @@ import { useStore } from 'react-redux';
 import { type AlertState, deleteAlertMessage, EnumTypeAlert, selectAlert } from '@/core/alerts/alertSlice';
 
 /**
- * For what can be tried again: once that has succeeded, the alert of the failure before would deny it for seconds.
- * `follow` begins with a try. It gives the function that takes back the former alert, and the one that ends the try.
+ * For what can be tried again: once that has succeeded, the alert of the failure before would deny it for seconds. The
+ * function that this gives begins a try: `takeBack` is for its success, `end` for its end in either case.
  */
 export function useFailureAlert() {
   const { dispatch, getState } = useStore<{ alert: AlertState }>();

@@ -19,6 +19,21 @@ export function isRefusal(error: unknown): boolean {
 /** What came of the order, or undefined when the bank knows of none. A failure means that it couldn't tell. */
 type Find<Reply> = () => Promise<Reply | undefined> | Generator<unknown, Reply | undefined>;
 
+type Listed = { id: string };
+
+/** The `find` of a deletion, for a record that the bank lists. */
+export const findGone = (getList: () => Promise<Listed[]>, id: string) => async () => {
+  const list = await getList();
+  return list.some((record) => record.id === id) ? undefined : 'gone';
+};
+
+/** For the `find` of a creation: what looks like the order, unless it was there before. */
+export const findNew = <Item extends Listed>(
+  list: Item[],
+  known: Listed[],
+  isOrdered: (record: Item) => boolean,
+): Item | undefined => list.find((record) => isOrdered(record) && !known.some(({ id }) => id === record.id));
+
 /**
  * Gives an order to the bank, and then its reply. When no answer comes back, because the connection breaks, the time
  * runs out or the server fails, the bank may have carried it out all the same: then `find` looks. What was there before

@@ -1,10 +1,7 @@
 import { isValidIBAN } from 'ibantools';
 import { t } from '@/core/texts/I18n';
 import { regexBic } from '@/ui/forms/inputPatterns';
-import { string } from '@/ui/forms/schema';
-
-/** Spaces alone are no name. */
-export const nameRule = (message: string) => string().required(message).matches(/\S/, message);
+import { nameRule, string } from '@/ui/forms/schema';
 
 /** The rules of the fields in which a new beneficiary is typed, in either case. */
 export const BENEFICIARY_RULES = {

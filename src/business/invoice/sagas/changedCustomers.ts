@@ -6,7 +6,7 @@ import { removeCustomer, setCustomers } from '@/business/invoice/customerSlice';
 import type { Customer, NewCustomer } from '@/business/invoice/customerTypes';
 import { selectDocuments } from '@/business/invoice/documentSelectors';
 import { type DocumentsState, setDocumentEditorClient } from '@/business/invoice/documentSlice';
-import { giveOrder } from '@/core/sagas/giveOrder';
+import { findGone, findNew, giveOrder } from '@/core/sagas/giveOrder';
 import { withAlert } from '@/core/sagas/withAlert';
 
 /** What tells one customer from another, as the server may leave out what is empty. */
@@ -24,9 +24,7 @@ export const sagaAddCustomer = withAlert(function* ({ payload }: ReturnType<type
     call(CustomerApi.postCustomer, payload),
     async () => {
       const customers = await CustomerApi.getCustomers();
-      return customers.find(
-        (stored) => write(stored) === content && !known.some(({ id }) => id === stored.id),
-      );
+      return findNew(customers, known, (stored) => write(stored) === content);
     },
   );
   yield put(setCustomers([customer]));
@@ -51,10 +49,7 @@ export const sagaDeleteCustomer = withAlert(function* ({ payload }: ReturnType<t
   yield* giveOrder(
     `customers/${customerId}/deletion`,
     call(CustomerApi.deleteCustomer, payload),
-    async () => {
-      const customers = await CustomerApi.getCustomers();
-      return customers.some(({ id }) => id === customerId) ? undefined : 'gone';
-    },
+    findGone(CustomerApi.getCustomers, customerId),
   );
   yield put(removeCustomer(payload));
 });

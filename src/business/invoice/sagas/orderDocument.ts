@@ -5,7 +5,7 @@ import type { DocumentsState } from '@/business/invoice/documentSlice';
 import type { Document, DocumentEditor, DocumentsPage } from '@/business/invoice/documentTypes';
 import { InvoiceApi } from '@/business/invoice/InvoiceApi';
 import { mapToApi } from '@/business/invoice/mapToApi';
-import { giveOrder } from '@/core/sagas/giveOrder';
+import { findNew, giveOrder } from '@/core/sagas/giveOrder';
 
 /** Gives an order that changes a document. When its answer gets lost, the document tells whether it `isDone`. */
 export const orderDocument = (
@@ -34,6 +34,6 @@ export function* orderDraft(draft: DocumentEditor, order: CallEffect<Document>) 
       type: draft.type!,
       status: EnumDocumentStatus.DRAFT,
     });
-    return data.find((stored) => write(stored) === content && !list.some(({ id }) => id === stored.id));
+    return findNew(data, list, (stored) => write(stored) === content);
   });
 }

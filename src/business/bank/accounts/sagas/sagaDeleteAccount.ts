@@ -3,16 +3,17 @@ import type { deleteAccount } from '@/business/bank/accounts/accountsActions';
 import { accountsApi } from '@/business/bank/accounts/accountsApi';
 import { removeAccount } from '@/business/bank/accounts/accountsSlice';
 import { removeTransactions } from '@/business/bank/transactions/transactionsSlice';
-import { giveOrder } from '@/core/sagas/giveOrder';
+import { findGone, giveOrder } from '@/core/sagas/giveOrder';
 import { withAlert } from '@/core/sagas/withAlert';
 
 export const sagaDeleteAccount = withAlert(
   function* ({ payload }: ReturnType<typeof deleteAccount>) {
     const { accountId } = payload;
-    yield* giveOrder(`accounts/${accountId}/deletion`, call(accountsApi.deleteAccount, payload), async () => {
-      const accounts = await accountsApi.getAccounts();
-      return accounts.some(({ id }) => id === accountId) ? undefined : 'gone';
-    });
+    yield* giveOrder(
+      `accounts/${accountId}/deletion`,
+      call(accountsApi.deleteAccount, payload),
+      findGone(accountsApi.getAccounts, accountId),
+    );
     yield put(removeAccount(payload));
     yield put(removeTransactions(payload));
   },

@@ -17,21 +17,19 @@ import type { Receiver } from '@/business/bank/transfers/transfersTypes';
 import { alertOf } from '@/core/alerts/alertOf';
 import { handleError } from '@/core/errors/handleError';
 import { attempt } from '@/core/sagas/attempt';
-import { giveOrder } from '@/core/sagas/giveOrder';
+import { findNew, giveOrder } from '@/core/sagas/giveOrder';
 
 export function* sagaCreateBeneficiary({ payload }: ReturnType<typeof createBeneficiary>) {
   try {
     const { id: accountId }: BankAccount = yield select(requireInternalAccount);
     const known: Beneficiary[] = yield select(selectBeneficiaries);
+    const iban = electronicFormatIBAN(payload.iban);
     const reply = yield* giveOrder<Beneficiary | AwaitingApproval>(
-      `beneficiaries/new/${electronicFormatIBAN(payload.iban)}`,
+      `beneficiaries/new/${iban}`,
       call(beneficiariesApi.postBeneficiaryV2, accountId, payload),
       async () => {
         const beneficiaries = await beneficiariesApi.getBeneficiaries(accountId);
-        const isKnown = ({ id }: Beneficiary) => known.some((beneficiary) => beneficiary.id === id);
-        return beneficiaries.find(
-          (each) => electronicFormatIBAN(each.iban) === electronicFormatIBAN(payload.iban) && !isKnown(each),
-        );
+        return findNew(beneficiaries, known, (each) => electronicFormatIBAN(each.iban) === iban);
       },
     );
     if ('iban' in reply) {

@@ -5,17 +5,17 @@ import type { deleteBeneficiary } from '@/business/bank/beneficiaries/beneficiar
 import { beneficiariesApi } from '@/business/bank/beneficiaries/beneficiariesApi';
 import { resetBeneficiaries } from '@/business/bank/beneficiaries/beneficiariesSlice';
 import { handleError } from '@/core/errors/handleError';
-import { giveOrder } from '@/core/sagas/giveOrder';
+import { findGone, giveOrder } from '@/core/sagas/giveOrder';
 
 /** Empties the list, since a load never removes anybody from it; the next one fills it again. */
 export function* sagaDeleteBeneficiary({ payload }: ReturnType<typeof deleteBeneficiary>) {
   try {
     const { id: accountId }: BankAccount = yield select(requireInternalAccount);
-    const order = call(beneficiariesApi.deleteBeneficiary, { accountId, ...payload });
-    yield* giveOrder(`beneficiaries/${payload.beneficiaryId}/deletion`, order, async () => {
-      const beneficiaries = await beneficiariesApi.getBeneficiaries(accountId);
-      return beneficiaries.some(({ id }) => id === payload.beneficiaryId) ? undefined : 'gone';
-    });
+    yield* giveOrder(
+      `beneficiaries/${payload.beneficiaryId}/deletion`,
+      call(beneficiariesApi.deleteBeneficiary, { accountId, ...payload }),
+      findGone(() => beneficiariesApi.getBeneficiaries(accountId), payload.beneficiaryId),
+    );
     yield put(resetBeneficiaries());
   } catch (error) {
     handleError(error, ['creditor.lastName']);

@@ -11,7 +11,7 @@ import { useTranslation } from '@/core/texts/I18n';
 import { Buttons } from '@/design-system/components/buttons/Buttons';
 import { KeyboardAwareScrollViewWrapper } from '@/ui/containers/KeyboardAwareScrollViewWrapper';
 import { FormTextField } from '@/ui/forms/FormTextField';
-import { object, string } from '@/ui/forms/schema';
+import { nameRule, object, string } from '@/ui/forms/schema';
 import { useSavingForm } from '@/ui/forms/useSavingForm';
 import { Cross } from '@/ui/icons/Cross';
 import { Modal } from '@/ui/modals/Modal';
@@ -21,8 +21,7 @@ import { ModalTitle } from '@/ui/modals/ModalTitle';
 type Values = Record<EnumFields, string>;
 
 const SCHEMA = object({
-  // Spaces alone are no name.
-  name: string().required().matches(/\S/),
+  name: nameRule(),
   address: string().required(),
   zipCode: string().required(),
   city: string().required(),
