@@ -5,13 +5,15 @@ import type { Document } from '@/business/invoice/documentTypes';
 import { InvoiceApi } from '@/business/invoice/InvoiceApi';
 import { sagaFetchAllDocuments } from '@/business/invoice/sagas/sagaFetchAllDocuments';
 import { alertOf } from '@/core/alerts/alertOf';
-import { giveOrder, isRefusal } from '@/core/sagas/giveOrder';
+import { isError404 } from '@/core/errors/isError404';
+import { giveOrder } from '@/core/sagas/giveOrder';
 
-const findGone = (documentId: string) => async () => {
+/** Its list comes in pages, so the document itself is asked for. */
+const findMissing = (documentId: string) => async () => {
   try {
     await InvoiceApi.getDocument(documentId);
   } catch (error) {
-    if (isRefusal(error)) return 'gone';
+    if (isError404(error)) return 'gone';
     throw error;
   }
 };
@@ -33,7 +35,7 @@ export function* sagaDeleteDocument({ payload }: ReturnType<typeof deleteDocumen
     yield* giveOrder(
       `documents/${payload.id}/delete`,
       call(InvoiceApi.deleteDocument, payload.id),
-      findGone(payload.id),
+      findMissing(payload.id),
     );
   } catch (error) {
     yield call(bringBack, payload.id);
