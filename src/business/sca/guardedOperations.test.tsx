@@ -17,7 +17,6 @@ import { TransferScaVerificationScreen } from '@/business/sca/screens/TransferSc
 import { signIn } from '@/business/user/userActions';
 import { selectAlert } from '@/core/alerts/alertSlice';
 import { navigationRef } from '@/core/navigation/navigationRef';
-import { pressAtRest } from '@/testing/pressAtRest';
 import { openScreens, showNavigators } from '@/testing/showNavigators';
 import { shareApplication } from '@/testing/startApplication';
 import { createStackNavigator } from '@/ui/navigation/createStackNavigator';
@@ -326,8 +325,6 @@ describe('320 euros to Hélène Ménard, approved with a finger', () => {
           await findApproval('TRANSFER');
           await askForAnother();
           await screen.findByText(ANOTHER);
-          // Too soon to have read it.
-          fireEvent.press(await screen.findByRole('button', { name: FINGER }));
         },
         waiting: [ANOTHER],
       },
@@ -340,7 +337,7 @@ describe('320 euros to Hélène Ménard, approved with a finger', () => {
           await screen.findByText('MENARD H.');
           await act(() => new Promise((resolve) => setTimeout(resolve, 800)));
           expect(mockFinger).not.toHaveBeenCalled();
-          await pressAtRest(FINGER);
+          fireEvent.press(await screen.findByRole('button', { name: FINGER }));
         },
       },
     ],

@@ -18,7 +18,6 @@ import type { TdaeCorporateInfo, TdaeRecord } from '@/business/tdae/tdaeTypes';
 import { fetchCorporateOffer } from '@/business/user/userActions';
 import { selectAlert } from '@/core/alerts/alertSlice';
 import { navigationRef } from '@/core/navigation/navigationRef';
-import { pressAtRest } from '@/testing/pressAtRest';
 import { openScreens, showNavigators } from '@/testing/showNavigators';
 import { shareApplication } from '@/testing/startApplication';
 import type { Failure } from '../../../sandbox/failures';
@@ -112,13 +111,9 @@ describe('in the tab of the services', () => {
 
   test('a debit leads back to the details that are open already', async () => {
     await openInTab(DECLARED);
-    await pressAtRest(DEBIT);
-    await screen.findByText('Récapitulatif');
-    // Still meant for the page before, whose button stood there.
     await press(DEBIT);
-    await act(() => wait(200));
-    expect(await countRequests('POST', '/pay')).toBe(0);
-    await pressAtRest(DEBIT);
+    await screen.findByText('Récapitulatif');
+    await press(DEBIT);
     await waitFor(() => expect(readAlert()).toBe('Prélèvement autorisé'));
     await waitFor(() => expect(openScreens()).toMatch(TAB));
     expect(openScreens().match(TAB)![1]).toBe('SERVICES_TDAE TDAE_DECLARATION_DETAILS');
@@ -137,7 +132,7 @@ describe('in the tab of the services', () => {
   ])('%s open nothing once the customer has been elsewhere', async (_answer, choice, label, path) => {
     await openInTab(choice);
     await app.sandbox.fail({ method: 'GET', path, delay: 400 });
-    await pressAtRest(label);
+    await press(label);
     showTab({ screen: 'TABBAR_HOME' });
     await waitFor(async () => expect(await countRequests('GET', path.slice(1))).toBe(1));
     await act(() => wait(600));
@@ -295,7 +290,7 @@ describe('what the customer orders', () => {
     if (recordsFail) await app.sandbox.fail({ path: '*/records', status: 500 });
     openRecap();
     const button = screen.getByRole('button', { name: DEBIT });
-    await pressAtRest(DEBIT);
+    await press(DEBIT);
     await waitFor(() => expect([readAlert(), openScreens().split(' ').at(-1)]).toContain(first));
     expect(await app.sandbox.state('debits')).toHaveLength(debits);
     if (first === DONE) return;
@@ -334,7 +329,7 @@ describe('what the customer orders', () => {
     await app.sandbox.fail({ path: '*/records', replyDelay: 3000, once: true });
     const load = app.run<TdaeRecord[]>(fetchCorporateTdaeRecords());
     await waitFor(async () => expect(await countRequests('GET', '/records')).toBe(2));
-    await pressAtRest(DEBIT);
+    await press(DEBIT);
     await waitFor(() => expect(readAlert()).toBe(DONE));
     expect((await load).at(-1)).toMatchObject({ status: 'Paid' });
     await act(() => wait(500));

@@ -5,7 +5,6 @@ import { THEME } from '@/core/brand/theme';
 import type { LabelledButtonProps } from '@/design-system/components/buttons/Primary';
 import { Text } from '@/design-system/components/typography/Text';
 import { TextOrElement } from '@/design-system/components/typography/TextOrElement';
-import { OnceAtRest } from '@/ui/containers/OnceAtRest';
 import { Cross } from '@/ui/icons/Cross';
 import type { EnumModalSize } from './EnumModalSize';
 import { Modal } from './Modal';
@@ -44,8 +43,6 @@ type GenericMessageModalProps = {
   /** Side by side, for two short ones. */
   areButtonsInRow?: boolean;
   size?: EnumModalSize;
-  /** It tells what became of an order. */
-  isOutcome?: boolean;
   /** Runs after the cross has closed the modal. */
   additionalBackAction?: () => void;
   testID?: string;
@@ -64,11 +61,9 @@ export function GenericMessageModal({
   buttons = [],
   areButtonsInRow = false,
   size,
-  isOutcome = false,
   additionalBackAction,
   testID,
 }: GenericMessageModalProps) {
-  const ButtonRow = isOutcome ? OnceAtRest : View;
   const { missingHeight, listeners } = useMissingHeight();
 
   return (
@@ -117,7 +112,7 @@ export function GenericMessageModal({
             ) : null}
             {children}
           </ScrollView>
-          <ButtonRow
+          <View
             style={{
               flexDirection: areButtonsInRow ? 'row' : 'column',
               marginTop: 12,
@@ -139,7 +134,7 @@ export function GenericMessageModal({
                 style={[{ marginBottom: 0 }, areButtonsInRow && { flex: 1 }]}
               />
             ))}
-          </ButtonRow>
+          </View>
         </View>
       </ModalBody>
     </Modal>

@@ -27,8 +27,6 @@ export type Message = {
   /** In smaller, paler letters below. */
   note?: string;
   size?: EnumModalSize;
-  /** It tells what became of an order. */
-  isOutcome?: boolean;
 };
 
 type MessageModalProps = Message & {

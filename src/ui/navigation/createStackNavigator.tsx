@@ -4,6 +4,7 @@ import { createStackNavigator as createStack, type StackNavigatorProps } from '@
 import type { ReactElement } from 'react';
 import { PageHoldProvider } from '@/core/navigation/pageHold';
 import { returningRouter } from './returningRouter';
+import { FrontPage } from './TouchRest';
 
 const Stack = createStack();
 
@@ -14,9 +15,15 @@ const holdable = ({ children }: { children: ReactElement }) => (
   <PageHoldProvider>{children}</PageHoldProvider>
 );
 
-function StackNavigator({ screenOptions, ...props }: StackNavigatorProps) {
+function StackNavigator({ screenOptions, layout, ...props }: StackNavigatorProps) {
   return (
     <Stack.Navigator
+      layout={(stack) => (
+        <>
+          <FrontPage pageKey={stack.state.routes[stack.state.index].key} />
+          {layout?.(stack) ?? stack.children}
+        </>
+      )}
       UNSTABLE_router={returningRouter}
       screenLayout={holdable}
       screenOptions={(screen) => {

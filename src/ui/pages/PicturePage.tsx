@@ -2,21 +2,18 @@ import type { ReactElement, ReactNode } from 'react';
 import { ScrollView, View } from 'react-native';
 import { scaleUsingHeight, scaleUsingWidth } from '@/core/brand/scaling';
 import { TextOrElement } from '@/design-system/components/typography/TextOrElement';
-import { OnceAtRest } from '@/ui/containers/OnceAtRest';
 import { PageHeading } from '@/ui/pages/PageHeading';
 
 type PicturePageProps = {
   picture: ReactElement;
   title: string;
   text?: string | ReactElement;
-  /** It tells what became of an order. */
-  isOutcome?: boolean;
   /** The buttons at the bottom. */
   children: ReactNode;
 };
 
 /** A step that says or asks one thing. */
-export function PicturePage({ picture, title, text, isOutcome = false, children }: PicturePageProps) {
+export function PicturePage({ picture, title, text, children }: PicturePageProps) {
   return (
     <View style={{ flex: 1, width: '100%', padding: scaleUsingWidth(16), gap: scaleUsingHeight(16) }}>
       <ScrollView
@@ -31,7 +28,7 @@ export function PicturePage({ picture, title, text, isOutcome = false, children 
         <PageHeading text={title} />
         <TextOrElement text={text} family="MUKTA_REGULAR" weight="H4" centered />
       </ScrollView>
-      {isOutcome ? <OnceAtRest style={{ gap: scaleUsingHeight(16) }}>{children}</OnceAtRest> : children}
+      {children}
     </View>
   );
 }

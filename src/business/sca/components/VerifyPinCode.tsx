@@ -17,7 +17,6 @@ import { useTranslation } from '@/core/texts/I18n';
 import { Buttons } from '@/design-system/components/buttons/Buttons';
 import { ConditionalDisplay } from '@/design-system/components/loaders/ConditionalDisplay';
 import { Typography } from '@/design-system/components/typography/Typography';
-import { OnceAtRest } from '@/ui/containers/OnceAtRest';
 import { CodeInput, type CodeInputHandle } from '@/ui/forms/CodeInput';
 import { Fingerprint } from '@/ui/icons/Fingerprint';
 import { SecretCode } from '@/ui/pictures/SecretCode';
@@ -169,15 +168,12 @@ export function VerifyPinCode({
             />
           </View>
           {hasBiometrics && (
-            // This request may just have taken another's place, for which the press was meant.
-            <OnceAtRest>
-              <Buttons.Icon
-                icon={<Fingerprint size={32} color={THEME.primary.default} />}
-                label={t('sca.scaBiometrics.title')}
-                onPress={prove}
-                style={{ padding: scaleUsingWidth(8) }}
-              />
-            </OnceAtRest>
+            <Buttons.Icon
+              icon={<Fingerprint size={32} color={THEME.primary.default} />}
+              label={t('sca.scaBiometrics.title')}
+              onPress={prove}
+              style={{ padding: scaleUsingWidth(8) }}
+            />
           )}
           <Typography.Text
             text={t('sca.verifyPinCode.codeForgotten')}

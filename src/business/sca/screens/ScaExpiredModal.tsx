@@ -17,7 +17,6 @@ export function ScaExpiredModal({ route }: { route: { name: keyof typeof TEXTS }
   const texts = TEXTS[route.name];
   return (
     <MessageModal
-      isOutcome
       size={EnumModalSize.SMALL}
       picture={Clock}
       title={t(`sca.${texts}.title`)}

@@ -53,7 +53,6 @@ export function ScaResultModal({ route }: ScaResultModalProps) {
 
   return (
     <MessageModal
-      isOutcome
       {...describe()}
       size={EnumModalSize.SMALL}
       picture={picture}

@@ -11,7 +11,6 @@ export function TechnicalErrorScreen() {
   const { navigate } = useNavigation<Navigation>();
   return (
     <MessageModal
-      isOutcome
       size={EnumModalSize.SMALL}
       picture={BrokenCup}
       title={t('screens.technicalError.title')}

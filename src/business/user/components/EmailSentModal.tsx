@@ -20,7 +20,6 @@ export function EmailSentModal({ texts, resend }: EmailSentModalProps) {
     t(`${texts}.${name}` satisfies TextKey);
   return (
     <MessageModal
-      isOutcome
       picture={MailSent}
       title={text('title')}
       text={text('body')}

@@ -38,7 +38,6 @@ export function ConfirmScreen({ navigation }: ScreenProps<'MODAL_TRANSFER_CONFIR
 
   return (
     <MessageModal
-      isOutcome
       picture={MoneyTransfer}
       size={EnumModalSize.LARGE}
       title={t('screens.transfer.confirm.title')}

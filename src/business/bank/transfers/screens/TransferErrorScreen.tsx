@@ -13,7 +13,6 @@ export function TransferErrorScreen({ navigation, route }: ScreenProps<'MODAL_TR
   useRefreshOwnAccount();
   return (
     <MessageModal
-      isOutcome
       picture={<MoneyTransfer outcome="error" />}
       size={EnumModalSize.LARGE}
       title={t(isUnsent ? 'screens.transfer.unsent.title' : 'screens.transfer.error.title')}

@@ -41,7 +41,6 @@ export function TransferMessageModal({ route }: TransferMessageModalProps) {
   } as const;
   return (
     <MessageModal
-      isOutcome
       picture={picture}
       size={EnumModalSize.LARGE}
       title={t(`screens.transfer.${texts}.title`)}

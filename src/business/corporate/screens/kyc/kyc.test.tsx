@@ -12,7 +12,6 @@ import { useUbbleSession } from '@/business/corporate/hooks/useUbbleSession';
 import { setAlertMessage } from '@/core/alerts/alertSlice';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { mayUseCamera } from '@/platform/pictures';
-import { pressAtRest } from '@/testing/pressAtRest';
 import { openScreens, showNavigators } from '@/testing/showNavigators';
 import { shareApplication } from '@/testing/startApplication';
 import { getCitySearch } from './identity/birthplace/useCitySearch';
@@ -135,7 +134,7 @@ test('the greeting after the identity check gives its place to the steps', async
   await app.run(fetchUserCorporate());
   showNavigators(app.store);
   act(() => navigationRef.navigate('MODAL_KYC_VALIDATED_IDENTIFICATION'));
-  await pressAtRest('Commander ma carte');
+  fireEvent.press(await button('Commander ma carte'));
   await waitFor(() => expect(openScreens()).toBe('APP(APP_LANDING) MODAL_KYC(KYC_SUMMARY)'));
 });
 
@@ -163,20 +162,20 @@ test.each([
     async answer() {
       fireEvent.changeText(await screen.findByLabelText('Pays de naissance'), 'ital');
       fireEvent.press(await button('Italie'));
-      await pressAtRest('Valider');
+      fireEvent.press(await button('Valider'));
     },
     change: () => userEvent.type(birthplace(), 'fr'),
     read: () => birthplace().props.value,
   },
   {
     pages: ['KYC_IDENTITY', 'KYC_RESIDENCE_CHOICE'],
-    answer: () => pressAtRest('Suivant'),
+    answer: async () => fireEvent.press(await button('Suivant')),
     change: () => fireEvent.press(unitedStates()),
     read: () => unitedStates().props.accessibilityState,
   },
   {
     pages: ['KYC_COMPANY', 'KYC_COMPANY_BENEFICIAL_OWNERS'],
-    answer: () => pressAtRest('Valider'),
+    answer: async () => fireEvent.press(await button('Valider')),
     change: () => fireEvent.press(screen.getByRole('button', { name: 'Supprimer Bruno Rolland' })),
     read: () => screen.queryAllByText('Bruno Rolland').length,
   },

@@ -33,7 +33,6 @@ export function CompanyMessageModal({ route }: CompanyMessageModalProps) {
 
   return (
     <MessageModal
-      isOutcome
       picture={picture}
       title={t(`screens.${texts}.title`)}
       subtitle={t(`screens.${texts}.subTitle`)}

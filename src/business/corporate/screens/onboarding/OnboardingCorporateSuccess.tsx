@@ -19,7 +19,6 @@ export function OnboardingCorporateSuccess() {
   return (
     <WhitePage headerSize="minimal" outsideTabNavigation>
       <PicturePage
-        isOutcome
         picture={<OnboardingSuccess />}
         title={t('onboardingCorporate.success.headline')}
         text={t('onboardingCorporate.success.infos')}

@@ -10,7 +10,6 @@ import { signIn } from '@/business/user/userActions';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { hasBiometrics } from '@/platform/biometrics';
 import { collectReports } from '@/testing/collectReports';
-import { pressAtRest } from '@/testing/pressAtRest';
 import { openScreens, showNavigators } from '@/testing/showNavigators';
 import { type Application, startApplication } from '@/testing/startApplication';
 import { PASSWORD } from '../../../../../sandbox/personas';
@@ -122,7 +121,7 @@ test('a company saved while the user went back is theirs, and nothing leads back
   expect(openScreens()).toBe('APP(ONBOARDING_CORPORATE_SUCCESS)');
 
   jest.mocked(hasBiometrics).mockResolvedValue(true);
-  await pressAtRest('Continuer');
+  await press('Continuer');
   await waitFor(() => expect(openScreens()).toMatch('APP_BIOMETRICS'));
   act(() => navigationRef.goBack());
   expect(await screen.findByRole('button', { name: 'Continuer' })).toBeEnabled();

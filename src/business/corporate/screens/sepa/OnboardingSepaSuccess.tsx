@@ -11,7 +11,6 @@ import { useAsync } from '@/core/sagas/useAsync';
 import { useTranslation } from '@/core/texts/I18n';
 import { Buttons } from '@/design-system/components/buttons/Buttons';
 import { Typography } from '@/design-system/components/typography/Typography';
-import { OnceAtRest } from '@/ui/containers/OnceAtRest';
 import { OnboardingSuccess } from '@/ui/pictures/OnboardingSuccess';
 
 /** Last step: the direct debit stands, and the way in goes on. */
@@ -48,7 +47,7 @@ export function OnboardingSepaSuccess() {
         weight="H4"
         centered
       />
-      <OnceAtRest style={{ alignSelf: 'stretch' }}>
+      <View style={{ alignSelf: 'stretch' }}>
         <Buttons.Primary
           label={t('onboardingSepa.success.cta')}
           withoutSpacing
@@ -57,7 +56,7 @@ export function OnboardingSepaSuccess() {
             if (payload.user) enter();
           }}
         />
-      </OnceAtRest>
+      </View>
     </View>
   );
 }

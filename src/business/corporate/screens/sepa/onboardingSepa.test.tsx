@@ -2,7 +2,6 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { signIn, signInSuccess } from '@/business/user/userActions';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { collectReports } from '@/testing/collectReports';
-import { pressAtRest } from '@/testing/pressAtRest';
 import { openScreens, showNavigators } from '@/testing/showNavigators';
 import { type Application, startApplication } from '@/testing/startApplication';
 import { PASSWORD } from '../../../../../sandbox/personas';
@@ -48,7 +47,7 @@ test('two presses on the way in let the user in once', async () => {
   const dispatch = jest.spyOn(app.store, 'dispatch');
   showNavigators(app.store);
   act(() => navigationRef.navigate('ONBOARDING_SEPA', { screen: 'ONBOARDING_SEPA_SUCCESS' } as never));
-  await pressAtRest('Découvrir Zelto Gestion');
+  await press('Découvrir Zelto Gestion');
   fireEvent.press(screen.getByRole('button', { name: 'Découvrir Zelto Gestion' }));
   await waitFor(() => expect(openScreens()).toMatch('TABBAR'));
   expect(dispatch.mock.calls.filter(([action]) => signInSuccess.match(action))).toHaveLength(1);

@@ -23,7 +23,6 @@ export function DocumentsConfigurationDoneScreen() {
   }
   return (
     <MessageModal
-      isOutcome
       picture={<VectorAnimation source={CONGRATS_ANIMATION} width={SIZE} height={SIZE} />}
       title={t(`${TEXTS}.title`, { firstName })}
       text={t(`${TEXTS}.body`)}

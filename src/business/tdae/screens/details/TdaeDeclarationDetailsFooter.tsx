@@ -13,7 +13,6 @@ import type { TdaeRecord } from '@/business/tdae/tdaeTypes';
 import { scaleUsingHeight, scaleUsingWidth } from '@/core/brand/scaling';
 import { useTranslation } from '@/core/texts/I18n';
 import { Buttons } from '@/design-system/components/buttons/Buttons';
-import { OnceAtRest } from '@/ui/containers/OnceAtRest';
 import { useBottomSpace } from '@/ui/tab-bar/useBottomSpace';
 
 const GROUP = 'screens.services.urssaf.declaration.details';
@@ -44,8 +43,7 @@ export function TdaeDeclarationDetailsFooter({ tdaeRecord }: { tdaeRecord: TdaeR
         </View>
       ))}
       {state === TDAEState.InProgress && (
-        // The page takes the place of the one that declares.
-        <OnceAtRest style={{ gap: scaleUsingHeight(12), marginTop: scaleUsingHeight(24) }}>
+        <View style={{ gap: scaleUsingHeight(12), marginTop: scaleUsingHeight(24) }}>
           <Buttons.Secondary
             label={t(`${GROUP}.modify`)}
             withoutSpacing
@@ -60,7 +58,7 @@ export function TdaeDeclarationDetailsFooter({ tdaeRecord }: { tdaeRecord: TdaeR
               onPress={openPayment}
             />
           )}
-        </OnceAtRest>
+        </View>
       )}
     </View>
   );

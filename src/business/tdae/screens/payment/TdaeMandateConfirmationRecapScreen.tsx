@@ -14,7 +14,6 @@ import { scaleUsingWidth } from '@/core/brand/scaling';
 import { formatIBAN } from '@/core/format/formatIBAN';
 import { useTranslation } from '@/core/texts/I18n';
 import { Buttons } from '@/design-system/components/buttons/Buttons';
-import { OnceAtRest } from '@/ui/containers/OnceAtRest';
 import { WhiteRoundedContainer } from '@/ui/list/WhiteRoundedContainer';
 import { PaymentStep } from './PaymentStep';
 
@@ -41,16 +40,13 @@ function Recap({ record, mandate }: { record: TdaeRecord; mandate: TdaeMandate }
       pictureSize={64}
       title={t(`${GROUP}.title`)}
       buttons={
-        // The button that leads here bears the same words, and stands where this one does.
-        <OnceAtRest>
-          <Buttons.Primary
-            label={t(`${GROUP}.authorizeTaking`)}
-            withoutSpacing
-            noMargin
-            loading={isLoading}
-            onPress={authorize}
-          />
-        </OnceAtRest>
+        <Buttons.Primary
+          label={t(`${GROUP}.authorizeTaking`)}
+          withoutSpacing
+          noMargin
+          loading={isLoading}
+          onPress={authorize}
+        />
       }
     >
       <View>

@@ -25,7 +25,6 @@ export function ResetPasswordSuccess({ navigation }: ScreenProps<'MODAL_RESET_PA
 
   return (
     <MessageModal
-      isOutcome
       picture={Validated}
       title={t('screens.resetPassword.success.title')}
       text={t(`screens.resetPassword.success.${group}.body`)}

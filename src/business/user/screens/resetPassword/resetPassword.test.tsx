@@ -4,7 +4,6 @@ import { signIn } from '@/business/user/userActions';
 import { deleteAlertMessage } from '@/core/alerts/alertSlice';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { collectReports } from '@/testing/collectReports';
-import { pressAtRest } from '@/testing/pressAtRest';
 import { openScreens, showNavigators } from '@/testing/showNavigators';
 import { shareApplication } from '@/testing/startApplication';
 import { PASSWORD } from '../../../../../sandbox/personas';
@@ -35,11 +34,11 @@ test('only the e-mail that was asked for again is confirmed, and only if it left
   await waitFor(() => expect(screen.getByRole('button', { name: RESEND })).toBeEnabled());
   expect(alertTitle()).toBeNull();
 
-  await pressAtRest(RESEND);
+  press(RESEND);
   await waitFor(() => expect(alertTitle()).toMatch('Un nouveau mail'));
   await app.sandbox.fail({ path: '/auth0/*', status: 500 });
   await waitFor(() => expect(screen.getByRole('button', { name: RESEND })).toBeEnabled());
-  await pressAtRest(RESEND);
+  press(RESEND);
   await waitFor(() => expect(alertTitle()).toMatch('Une erreur est apparue'));
   expect(openScreens()).toMatch(/^APP\(.*\) MODAL_RESET_PASSWORD_CONFIRM$/);
 });
@@ -65,7 +64,7 @@ test.each([
   await act(() => app.run(signIn({ username: `${name}@mail.example`, password: PASSWORD })));
   await open(step);
   await open('MODAL_RESET_PASSWORD_SUCCESS');
-  await pressAtRest("Revenir à l'accueil");
+  press("Revenir à l'accueil");
   await waitFor(() => expect(openScreens()).toMatch(screens));
   expect(openScreens()).not.toMatch('MODAL');
 });

@@ -9,7 +9,6 @@ export function SignUpSuccess({ navigation }: ScreenProps<'MODAL_SIGN_UP_SUCCESS
   const goToSignIn = () => navigation.navigate('APP', { screen: 'SIGNIN_EMAIL', params: { isLogOut: true } });
   return (
     <MessageModal
-      isOutcome
       picture={Validated}
       title={t('screens.signup.success.title')}
       text={t('screens.signup.success.body')}

@@ -4,7 +4,6 @@ import { scaleUsingHeight, scaleUsingWidth } from '@/core/brand/scaling';
 import { THEME } from '@/core/brand/theme';
 import { Buttons } from '@/design-system/components/buttons/Buttons';
 import { Typography } from '@/design-system/components/typography/Typography';
-import { OnceAtRest } from '@/ui/containers/OnceAtRest';
 import { SafeAreaContainer } from '@/ui/containers/SafeAreaContainer';
 
 type SuccessStepProps = {
@@ -38,9 +37,7 @@ export function SuccessStep({ picture, title, text, button }: SuccessStepProps) 
           style={{ lineHeight: scaleUsingWidth(22) }}
         />
       </View>
-      <OnceAtRest>
-        <Buttons.Primary {...button} />
-      </OnceAtRest>
+      <Buttons.Primary {...button} />
     </SafeAreaContainer>
   );
 }

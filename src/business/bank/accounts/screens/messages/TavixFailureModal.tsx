@@ -34,7 +34,6 @@ export function TavixFailureModal({ route }: ScreenProps<keyof typeof TEXTS>) {
   const texts = TEXTS[route.name];
   return (
     <MessageModal
-      isOutcome
       picture={
         logo ? (
           <ImageInCircle imageProps={{ source: { uri: logo } }}>

@@ -7,7 +7,6 @@ export function TavixWidgetErrorScreen() {
   const { t } = useTranslation();
   return (
     <MessageModal
-      isOutcome
       picture={BrokenCup}
       title={t('screens.addAggregatedAccount.widgetError.title')}
       text={t('screens.addAggregatedAccount.widgetError.messageStrong')}

@@ -23,7 +23,6 @@ export function BeneficiaryConfirmationScreen() {
     });
   return (
     <PicturePage
-      isOutcome
       picture={<Payee outcome="success" />}
       title={t('sca.addBeneficiarySuccess.title')}
       text={

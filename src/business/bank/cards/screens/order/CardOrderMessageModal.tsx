@@ -46,5 +46,5 @@ export function CardOrderMessageModal({ route }: CardOrderMessageModalProps) {
       buttons: [{ label: t('screens.cardRequestOrder.button') }],
     },
   };
-  return <MessageModal isOutcome {...messages[route.name]} />;
+  return <MessageModal {...messages[route.name]} />;
 }

@@ -7,7 +7,6 @@ export function TransferCeilingsUpdateSubmitted() {
   const { t } = useTranslation();
   return (
     <MessageModal
-      isOutcome
       picture={Validated}
       size={EnumModalSize.SMALL}
       title={t('screens.transferCeilingsSubmitted.desc')}

@@ -11,7 +11,6 @@ export function KYCActivitySuccessFormScreen() {
   const navigation = useNavigation<Navigation>();
   return (
     <PicturePage
-      isOutcome
       picture={<DocumentsGlass />}
       title={t('screens.kyc.activity.successForm.title')}
       text={t('screens.kyc.activity.successForm.desc')}

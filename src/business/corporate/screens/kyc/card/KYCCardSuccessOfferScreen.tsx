@@ -19,7 +19,6 @@ export function KYCCardSuccessOfferScreen({ onFocus, goToNextPage }: StepPagePro
   useFirebaseLogOpening('registration_completed');
   return (
     <PicturePage
-      isOutcome
       picture={<VectorAnimation source={CONGRATS_ANIMATION} width={SIZE} height={SIZE} />}
       title={t('screens.kyc.card.successOffer.title')}
       text={

@@ -12,7 +12,6 @@ import { useTranslation } from '@/core/texts/I18n';
 import { Buttons } from '@/design-system/components/buttons/Buttons';
 import { Typography } from '@/design-system/components/typography/Typography';
 import { Message } from '@/ui/block/Message';
-import { OnceAtRest } from '@/ui/containers/OnceAtRest';
 import { CheckboxWithLabel } from '@/ui/forms/CheckboxWithLabel';
 import { WhiteRoundedContainer } from '@/ui/list/WhiteRoundedContainer';
 import { ModalScrollView } from '@/ui/modals/ModalScrollView';
@@ -106,8 +105,7 @@ export function ResidenceChoiceScreen() {
           />
         </View>
       )}
-      {/* "Continuer" of the steps before stands in the same place. */}
-      <OnceAtRest style={{ marginTop: 'auto' }}>
+      <View style={{ marginTop: 'auto' }}>
         <Buttons.Primary
           label={t('common.next')}
           withoutSpacing
@@ -116,7 +114,7 @@ export function ResidenceChoiceScreen() {
           loading={isLoading}
           onPress={submit}
         />
-      </OnceAtRest>
+      </View>
     </ModalScrollView>
   );
 }

@@ -52,5 +52,5 @@ const MESSAGES = {
 
 /** How the user's file fares. */
 export function KYCMessageModal({ route }: { route: { name: keyof typeof MESSAGES } }) {
-  return <MessageModal isOutcome {...MESSAGES[route.name]} buttons={[{ label: t('common.noted') }]} />;
+  return <MessageModal {...MESSAGES[route.name]} buttons={[{ label: t('common.noted') }]} />;
 }

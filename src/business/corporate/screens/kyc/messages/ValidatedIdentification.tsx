@@ -17,7 +17,6 @@ export function ValidatedIdentification() {
   const firstname = useSelector(selectAuthenticatedUser)?.firstName;
   return (
     <PicturePage
-      isOutcome
       picture={<VectorAnimation source={CONGRATS_ANIMATION} width={SIZE} height={SIZE} />}
       title={t('screens.validatedIdentification.title')}
       text={t('screens.validatedIdentification.message', { firstname })}

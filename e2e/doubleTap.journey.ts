@@ -1,0 +1,99 @@
+import assert from 'node:assert/strict';
+import type { Locator, Page } from 'playwright-core';
+import type { Sandbox } from '../sandbox/startSandbox';
+import { journey } from './journey';
+import { signIn, signInFromLanding } from './signIn';
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
+
+/** Milliseconds between the two taps of a hand that shakes or hurries. */
+const PAUSES = [150, 250, 350];
+
+/**
+ * A finger doesn't wait until the place takes a touch: the second tap lands on whatever lies there by then. `position` is
+ * that in the target, whose middle is taken otherwise.
+ */
+async function doubleTap(target: Locator, pause: number, position?: { x: number; y: number }): Promise<void> {
+  await target.click({ trial: true });
+  const { x, y, width, height } = (await target.boundingBox())!;
+  const tapped = position ?? { x: width / 2, y: height / 2 };
+  await target.click({ position: tapped });
+  await target.page().waitForTimeout(pause);
+  await target.page().mouse.click(x + tapped.x, y + tapped.y);
+}
+
+/** What the application has told the back end since then, besides questions. */
+async function listOrders(sandbox: Sandbox, from: number): Promise<string[]> {
+  const requests = (await sandbox.requests()).slice(from);
+  return requests.filter(({ method }) => method !== 'GET').map(({ method, path }) => `${method} ${path}`);
+}
+
+journey(
+  'a double tap that closes a modal presses nothing beneath it',
+  {},
+  async ({ page, open, sandbox }) => {
+    await open();
+    await signIn(page);
+    await button(page, 'Comptes').click();
+    await button(page, 'Carte').click();
+    const block = button(page, 'Bloquer ma carte');
+    await block.waitFor();
+    const { length } = await sandbox.requests();
+    for (const pause of PAUSES) {
+      for (const way of ['Annuler', 'Fermer']) {
+        await block.click();
+        await doubleTap(page.getByRole('dialog').getByRole('button', { name: way, exact: true }), pause);
+        await page.getByRole('dialog').waitFor({ state: 'detached' });
+        // A page that closes, too, would be sliding away by now.
+        await page.waitForTimeout(500);
+        await block.click({ trial: true });
+      }
+    }
+    assert.deepEqual(await listOrders(sandbox, length), []);
+  },
+);
+
+journey('a double tap that opens a step doesn’t answer it', {}, async ({ page, open, sandbox }) => {
+  const question = page.getByText('Détenez-vous 100 % du capital de votre entreprise ?');
+  await open();
+  await signIn(page, 'agathe@mail.example');
+  await page.getByText('Ouvrir un compte pro', { exact: true }).click();
+  await button(page, 'Continuer').waitFor();
+  const { length } = await sandbox.requests();
+  for (const pause of PAUSES) {
+    await doubleTap(button(page, 'Continuer'), pause);
+    await question.waitFor();
+    // The register's list of owners, which wants to be read.
+    await doubleTap(button(page, 'Non'), pause);
+    await page.waitForTimeout(500);
+    await page.getByText('Année inconnue').click({ trial: true });
+    await button(page, 'Retour').click();
+    await question.click({ trial: true });
+    await button(page, 'Retour').click();
+  }
+  // Each "Non" alone.
+  assert.equal((await listOrders(sandbox, length)).length, PAUSES.length);
+});
+
+journey('a double tap chooses no regional bank for good', { edition: 'keldra' }, async (tools) => {
+  const { page, open, sandbox } = tools;
+  const warning = page.getByText('vous ne pourrez plus changer');
+  await open();
+  await signInFromLanding(page, 'paul@mail.example');
+  await page.getByText('Êtes-vous client du Keldra ?').waitFor();
+  const { length } = await sandbox.requests();
+  await button(page, 'Oui').click();
+  for (const pause of PAUSES) {
+    // "Continuer" comes to lie over the lower edge of this row.
+    await doubleTap(button(page, /Keldra Méditerranée/), pause, { x: 180, y: 70 });
+    await warning.click({ trial: true });
+    await page.getByRole('dialog').getByRole('button', { name: 'Modifier' }).click();
+    await warning.waitFor({ state: 'detached' });
+  }
+  await button(page, 'Retour').click();
+  await doubleTap(button(page, 'Non'), PAUSES[2]);
+  await page.waitForTimeout(500);
+  // The next question still waits for its answer.
+  await button(page, 'Oui').click({ trial: true });
+  assert.deepEqual(await listOrders(sandbox, length), []);
+});

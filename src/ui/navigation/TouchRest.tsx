@@ -1,0 +1,55 @@
+import {
+  createContext,
+  type ReactNode,
+  useCallback,
+  useContext,
+  useEffect,
+  useLayoutEffect,
+  useRef,
+  useState,
+} from 'react';
+import { StyleSheet, View } from 'react-native';
+import { colorWithOpacity } from '@/core/brand/colorWithOpacity';
+import { THEME } from '@/core/brand/theme';
+
+/** Milliseconds. A page that slides in stands still by then. */
+const REST = 400;
+
+/** Invisible, but a colour: on Android gestures reach through a view that has none. */
+const SHIELD = { backgroundColor: colorWithOpacity(THEME.white, 0.004) };
+
+const TouchRestContext = createContext(() => {});
+
+/**
+ * Takes all touches for a moment when another page has come to the front. The second tap of a double tap would press
+ * what lies in the same place there, unread. A timer ends it: the end of a transition may never be told. Android's back
+ * button, the keyboard and screen readers need no rest.
+ */
+export function TouchRestProvider({ children }: { children: ReactNode }) {
+  const [isResting, setIsResting] = useState(false);
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const rest = useCallback(() => {
+    clearTimeout(timer.current);
+    timer.current = setTimeout(() => setIsResting(false), REST);
+    setIsResting(true);
+  }, []);
+  useEffect(() => () => clearTimeout(timer.current), []);
+
+  return (
+    <TouchRestContext value={rest}>
+      {children}
+      {isResting && <View aria-hidden collapsable={false} style={[StyleSheet.absoluteFill, SHIELD]} />}
+    </TouchRestContext>
+  );
+}
+
+/** Stands in every stack, and tells of each change of the page in front. */
+export function FrontPage({ pageKey }: { pageKey: string }) {
+  const rest = useContext(TouchRestContext);
+  const former = useRef(pageKey);
+  useLayoutEffect(() => {
+    if (former.current !== pageKey) rest();
+    former.current = pageKey;
+  }, [pageKey, rest]);
+  return null;
+}
