@@ -1,15 +1,20 @@
-import { setSelectedOffer } from '@/business/corporate/corporateSlice';
-import type { CorporateOffer } from '@/business/corporate/corporateTypes';
-import '@/testing/emptyScreens';
 import { act } from '@testing-library/react-native';
+import { useEffect } from 'react';
 import { selectTavixWidgetResponse } from '@/business/bank/accounts/accountsSelectors';
-import { setCorporate } from '@/business/corporate/corporateSlice';
+import { setCorporate, setSelectedOffer } from '@/business/corporate/corporateSlice';
+import type { CorporateOffer } from '@/business/corporate/corporateTypes';
+import { setNotification } from '@/business/notifications/notificationSlice';
+import { setMessages } from '@/business/sca/scaSlice';
+import type { ScaMessage } from '@/business/sca/scaTypes';
 import { UserApi } from '@/business/user/UserApi';
-import { signOut } from '@/business/user/userActions';
+import { forgetFormerUser, signOut } from '@/business/user/userActions';
 import { setSignInSuccess } from '@/business/user/userSlice';
 import { navigationRef } from '@/core/navigation/navigationRef';
+import { useNoWayBack } from '@/core/navigation/useNoWayBack';
+import { useAsync } from '@/core/sagas/useAsync';
 import { setUpdateAvailable } from '@/core/updates/updateAvailableSlice';
 import { getLaunchLink } from '@/platform/links';
+import { fillScreen } from '@/testing/emptyScreens';
 import { openScreens, showNavigators } from '@/testing/showNavigators';
 import { getUrlParams } from './getUrlParams';
 
@@ -119,6 +124,36 @@ test('no link leads past a required update', () => {
   expect(openScreens()).toBe('APP(MAJOR_UPDATE_REQUIRED)');
 });
 
+test('as long as an order runs, neither a link nor a push closes its page', async () => {
+  const answers: (() => void)[] = [];
+  fillScreen('MANDATE_ADD_MODAL', () => {
+    const [order, ordering] = useAsync(() => new Promise<void>((resolve) => void answers.push(resolve)));
+    useNoWayBack(ordering);
+    useEffect(() => void order(), [order]);
+    return null;
+  });
+  const store = showNavigators();
+  const message = { messageId: 'm1' } as ScaMessage;
+  const push = (redirectionId: string) =>
+    act(() => void store.dispatch(setNotification({ redirectionId, params: message })));
+  act(() => void store.dispatch(setSignInSuccess()));
+  act(() => void store.dispatch(setMessages([message])));
+  await act(async () => navigationRef.navigate('MANDATE_ADD_MODAL'));
+
+  open('https://www.zelto.example/comptes');
+  push('transactionDetails');
+  open('zelto://tavix?connection_id=12&result=ok');
+  expect(openScreens()).toBe(`${START} MANDATE_ADD_MODAL`);
+  expect(selectTavixWidgetResponse(store.getState())?.result).toBe('ok');
+  push('scaOperation');
+  expect(openScreens()).toBe(`${START} MANDATE_ADD_MODAL MODAL_SCA_ACTION_VALIDATION`);
+  act(() => navigationRef.goBack());
+
+  await act(async () => answers[0]());
+  open('https://www.zelto.example/comptes');
+  expect(openScreens()).toBe(inTabs('TABBAR_BANK'));
+});
+
 test('the answer of the connector is kept, whoever is signed in', () => {
   const store = showNavigators();
   open('zelto://tavix?connection_id=12');
@@ -130,6 +165,10 @@ test('the answer of the connector is kept, whoever is signed in', () => {
     connectionId: '12',
     queueId: 'a%20b',
   });
+  // What came for the former user is none of the next one's business.
+  act(() => void store.dispatch(forgetFormerUser()));
+  act(() => void store.dispatch(setSignInSuccess()));
+  expect(selectTavixWidgetResponse(store.getState())).toBeNull();
 });
 
 test.each([

@@ -8,6 +8,7 @@ import { useAdditionalServices } from '@/business/services/hooks/useAdditionalSe
 import { useServiceScreenRoute } from '@/business/services/hooks/useServiceScreenRoute';
 import { selectSignInSuccess } from '@/business/user/userSelectors';
 import { openPages, type Page } from '@/core/navigation/openPages';
+import { useIsOrderRunning } from '@/core/navigation/useIsOrderRunning';
 import { getUrlParams } from './getUrlParams';
 import { LINK_TARGETS } from './linkTargets';
 import { useIncomingLink } from './useIncomingLink';
@@ -44,7 +45,7 @@ function useServicePages() {
 }
 
 /**
- * Opens what a link leads to. One that comes while nobody is signed in waits for the sign-in, unless it belongs to the
+ * Opens what a link leads to, unless that would close a page whose order is running. One that comes while nobody is signed in waits for the sign-in, unless it belongs to the
  * e-mails about a new user's address or password.
  */
 export function useUniversalLinkRedirection(): void {
@@ -54,9 +55,11 @@ export function useUniversalLinkRedirection(): void {
   const corporate = useSelector(selectCorporate);
   const keepConnectorAnswer = useConnectorAnswer();
   const getServicePages = useServicePages();
+  const isOrderRunning = useIsOrderRunning();
   const followed = useRef<object>(undefined);
 
   function follow(url: string) {
+    if (isOrderRunning) return;
     if (url.endsWith('/comptes/virements')) {
       navigation.navigate('MODAL_TRANSFER_CREATE');
       return;
@@ -78,9 +81,14 @@ export function useUniversalLinkRedirection(): void {
       follow(opened.url);
       followed.current = opened;
     } else followSignedOut(opened.url);
-    keepConnectorAnswer(opened.url);
   });
   useEffect(() => {
     if (link && link !== followed.current) handle(link, isSignedIn);
   }, [link, isSignedIn]);
+
+  const keepAnswer = useEffectEvent(keepConnectorAnswer);
+  // Once: the next sign-in may be somebody else's.
+  useEffect(() => {
+    if (link) keepAnswer(link.url);
+  }, [link]);
 }

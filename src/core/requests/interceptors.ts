@@ -46,9 +46,14 @@ export function add4XXInterceptors(client: AxiosInstance): Remove {
   return () => client.interceptors.response.eject(step);
 }
 
-/** The services give records. A public network may put its sign-in page in their place, which holds none. */
-const isPage = ({ config, data }: AxiosResponse) =>
-  config.method === 'get' && !!data && typeof data === 'string' && isServiceAddress(config.url ?? '');
+/**
+ * The services give records. A public network or a gateway may put a page of its own in their place. To an order a
+ * service may also answer with a plain word, or with nothing.
+ */
+function isPage({ config, data, headers }: AxiosResponse): boolean {
+  if (!data || typeof data !== 'string' || !isServiceAddress(config.url ?? '')) return false;
+  return config.method === 'get' || /text\/html/i.test(String(headers['content-type'])) || /^\s*</.test(data);
+}
 
 function handle5XX(reply: AxiosResponse): AxiosResponse {
   if (reply.status >= 500) throw ApiError.from5XX(reply);

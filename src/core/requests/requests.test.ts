@@ -99,11 +99,12 @@ describe('a request that fails', () => {
   });
 });
 
-describe('the token', () => {
+describe('a service', () => {
   let received: IncomingHttpHeaders = {};
+  let answer = { type: 'text/plain', body: '' };
   const server = createServer((request, reply) => {
     received = request.headers;
-    reply.end();
+    reply.setHeader('content-type', answer.type).end(answer.body);
   });
   let address: string;
   beforeAll(async () => {
@@ -112,6 +113,26 @@ describe('the token', () => {
     SETTINGS.TOOLS_API_HOST = `${address}/tools`;
   });
   afterAll(() => server.close());
+  afterEach(() => {
+    answer = { type: 'text/plain', body: '' };
+  });
+
+  test.each([
+    ['text/plain', '', true],
+    ['text/plain', 'OK', true],
+    ['text/html; charset=utf-8', '', true],
+    ['text/html; charset=utf-8', 'Maintenance', false],
+    ['application/octet-stream', '\n<!doctype html>', false],
+  ])('has carried out an order when it answers with %s "%s": %s', async (type, body, isDone) => {
+    answer = { type, body };
+    for (const method of ['post', 'put', 'patch', 'delete'] as const) {
+      const order = ApiClient[method](`${address}/tools/orders`).then(
+        () => true,
+        () => false,
+      );
+      expect(await order).toBe(isDone);
+    }
+  });
 
   test.each([
     ['/tools', 'Bearer stored'],
@@ -119,7 +140,7 @@ describe('the token', () => {
     ['/tools?page=1', 'Bearer stored'],
     ['/tools-of-others/countries', undefined],
     ['/elsewhere/tools/countries', undefined],
-  ])('goes to services alone: %s', async (path, authorization) => {
+  ])('alone gets the token: %s', async (path, authorization) => {
     setCredentialsSource(async () => ({ accessToken: 'stored' }));
     await ApiClient.get(address + path, { headers: { 'X-Own': 'yes' } });
     expect(received.authorization).toBe(authorization);
@@ -130,7 +151,7 @@ describe('the token', () => {
   test.each([
     ['with credentials', async () => ({ accessToken: 'stored' })],
     ['without', () => Promise.reject(new Error('none'))],
-  ])('gives way to a forced one, %s', async (_case, source) => {
+  ])('gets a forced token, %s', async (_case, source) => {
     setCredentialsSource(source);
     await ApiClient.patch(`${address}/tools/phone`, {}, { headers: { forceAuthorization: 'Bearer forced' } });
     expect(received.authorization).toBe('Bearer forced');

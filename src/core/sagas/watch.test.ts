@@ -76,6 +76,13 @@ test.each([
   expect(await Promise.all(outcomes)).toEqual(expected);
 });
 
+test('an action whose record can’t be told fails alone', async () => {
+  const recordOf = ({ payload }: { payload: Work }) => payload.record!.toLowerCase();
+  const { outcome } = startWatcher({ recordOf });
+  expect(await outcome({ name: 'of nobody' })).toBeInstanceOf(TypeError);
+  expect(await outcome({ name: 'of a', record: 'A' })).toBe('of a');
+});
+
 test('a saga whose turn comes late learns how things were when it was asked for', async () => {
   const { counts, outcome } = startWatcher({ order: 'queue' });
   const gate = createGate();

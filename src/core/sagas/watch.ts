@@ -65,7 +65,16 @@ export function watch(
       if (isEnd && !types.includes(action.type)) continue;
 
       const state = (yield select()) as unknown;
-      const record = recordOf(action, state);
+      let record: string | object;
+      try {
+        record = recordOf(action, state);
+      } catch (error) {
+        const fail = () => {
+          throw error;
+        };
+        yield fork(promiseHandlingSaga(fail), action);
+        continue;
+      }
       running = running.filter(({ task }) => task.isRunning());
       const earlier = running.filter((work) => shallowEqual(work.record, record));
       if (order === 'latest') {

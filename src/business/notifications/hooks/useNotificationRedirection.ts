@@ -11,6 +11,7 @@ import { resetNotification } from '@/business/notifications/notificationSlice';
 import { selectMessages } from '@/business/sca/scaSelectors';
 import { selectSignInSuccess } from '@/business/user/userSelectors';
 import { openPages, type Page } from '@/core/navigation/openPages';
+import { useIsOrderRunning } from '@/core/navigation/useIsOrderRunning';
 
 const BANK: Page = { screen: 'TABBAR', params: { screen: 'TABBAR_BANK' } };
 
@@ -33,6 +34,7 @@ const MODALS = {
 function useFollow() {
   const { navigate } = useNavigation<Navigation>();
   const { dispatch, getState } = useStore<{ accounts: AccountsState }>();
+  const isOrderRunning = useIsOrderRunning();
 
   return (redirectionId: string) => {
     if (redirectionId === NOTIFICATION_REDIRECTIONS.CARD) {
@@ -42,7 +44,8 @@ function useFollow() {
     }
     const modal = MODALS[redirectionId as keyof typeof MODALS];
     if (modal) navigate(modal);
-    openPages(PAGES[redirectionId] ?? []);
+    // They would close the page whose order is running.
+    if (!isOrderRunning) openPages(PAGES[redirectionId] ?? []);
   };
 }
 
