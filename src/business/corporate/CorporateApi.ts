@@ -1,7 +1,8 @@
 import type { CorporateChanges } from '@/business/corporate/corporateActions';
-import type {
-  EnumGlobalStatus,
-  enumCorporateChecksWalletStatus,
+import {
+  type EnumGlobalStatus,
+  EnumOfferServiceId,
+  type enumCorporateChecksWalletStatus,
 } from '@/business/corporate/corporateConstants';
 import type {
   ChecksFormUrl,
@@ -9,6 +10,7 @@ import type {
   Corporate,
   CorporateLifecycle,
   CorporateOffer,
+  OfferService,
   SubBank,
 } from '@/business/corporate/corporateTypes';
 import { hydrateCorporate } from '@/business/corporate/hydrateCorporate';
@@ -40,6 +42,12 @@ async function get(pathname: string, options?: { params: object; timeout?: numbe
 async function patch(pathname: string, body: object): Promise<Corporate> {
   return hydrateCorporate((await ApiClient.patch(address(pathname), body)).data);
 }
+
+/** The back end spells one of them in two ways. */
+const nameService = (service: OfferService): OfferService =>
+  (service.id as string) === 'otherServicesOmbrel'
+    ? { ...service, id: EnumOfferServiceId.OTHER_SERVICES_OMBREL }
+    : service;
 
 export const CorporateApi = {
   getCorporate: async (id: string): Promise<Corporate> =>
@@ -92,7 +100,10 @@ export const CorporateApi = {
     return hydrateCorporate((await ApiClient.post(address('/corporates'), corporate)).data);
   },
 
-  getCorporateOffer: (id: string): Promise<CorporateOffer> => get(path`/corporates/${id}/offers`),
+  async getCorporateOffer(id: string): Promise<CorporateOffer> {
+    const offer = await get(path`/corporates/${id}/offers`);
+    return offer?.services ? { ...offer, services: offer.services.map(nameService) } : offer;
+  },
 
   /** The address of the questionnaire on the company's activity. */
   getActivityDetails: (id: string): Promise<{ uri: string }> =>

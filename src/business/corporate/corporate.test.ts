@@ -23,11 +23,13 @@ import {
   selectDeliveryAddress,
   selectGlobalStatus,
   selectPinCode,
+  selectSelectedOfferServices,
 } from '@/business/corporate/corporateSelectors';
 import { setCardPin, setDeliveryAddress } from '@/business/corporate/corporateSlice';
 import type { Corporate, DeliveryAddress } from '@/business/corporate/corporateTypes';
 import { fetchCorporateOffer } from '@/business/user/userActions';
 import { selectAlert } from '@/core/alerts/alertSlice';
+import { ApiClient } from '@/core/requests/ApiClient';
 import { shareApplication } from '@/testing/startApplication';
 
 const ADDRESS: DeliveryAddress = {
@@ -149,6 +151,23 @@ test.each([
   expect(await order()).toBeUndefined();
   expect(selectCorporate(app.getState())?.subscriptions).toHaveLength(2);
   expect((await app.run<Corporate>(fetchUserCorporate())).subscriptions).toHaveLength(2);
+});
+
+test('a company without any subscription may choose again after a failed choice', async () => {
+  await app.sandbox.fail({ method: 'GET', path: '/corporate/corporates/*', lacks: 'subscriptions' });
+  await openCompanyOf('camille');
+  await app.sandbox.fail({ method: 'PATCH', path: '*/offers', lost: true, once: true });
+  expect(await app.run(updateCorporateOffer('offer-extended'))).toBeInstanceOf(Error);
+  expect(await app.run(updateCorporateOffer('offer-extended'))).toBeUndefined();
+});
+
+test('a service that comes under another name is known all the same', async () => {
+  await openCompanyOf('camille');
+  const services = [{ id: 'financing' }, { id: 'otherServicesOmbrel' }];
+  jest.spyOn(ApiClient, 'get').mockResolvedValueOnce({ data: { services } });
+  await app.run(fetchCorporateOffer());
+  const ids = selectSelectedOfferServices(app.getState()).map(({ id }) => id);
+  expect(ids).toEqual(['financing', 'otherServicesOMBREL']);
 });
 
 test('the cheque form depends on how far the service is', async () => {

@@ -76,7 +76,7 @@ export type Corporate = RegisteredInformation & {
   featureFlipping?: { features?: string[] };
   /** What the company may use, by `EnumCorporateFeatures`. */
   features?: Record<string, boolean>;
-  subscriptions?: Subscription[];
+  subscriptions?: Subscription[] | null;
   checksWallet?: { status?: enumCorporateChecksWalletStatus };
   /** The regional bank, in the edition that has them. */
   subBankId?: string;

@@ -3,7 +3,7 @@ import { TextInput } from 'react-native';
 import { Text } from '@/design-system/components/typography/Text';
 import { AutoSuggestInput } from './AutoSuggestInput';
 
-test('shows what was found for the latest query, whatever arrives when', async () => {
+test('shows what was found for the latest query, whatever arrives when, and looks again after a failure', async () => {
   const searches: Record<string, (items: string[] | Error) => void> = {};
   const fetchSuggestions = (query: string) =>
     new Promise<string[]>((resolve, reject) => {
@@ -35,4 +35,7 @@ test('shows what was found for the latest query, whatever arrives when', async (
   expect(getList()).toBe('xy: ...');
   await settle('xy', new Error('offline'));
   expect(getList()).toBeUndefined();
+  fireEvent.press(screen.getByRole('button', { name: 'Réessayer' }));
+  await settle('xy', ['Xylo']);
+  expect(getList()).toBe('xy: Xylo');
 });

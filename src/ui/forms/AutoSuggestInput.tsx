@@ -1,6 +1,8 @@
-import { type ReactElement, useEffect, useState } from 'react';
+import { type ReactElement, useCallback, useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { removeAccentsFrom } from '@/core/format/removeAccentsFrom';
+import { GenericError } from '@/ui/block/GenericError';
+import { KeyboardAwareScrollViewWrapper } from '@/ui/containers/KeyboardAwareScrollViewWrapper';
 
 type InputProps = { value: string; onChangeText: (text: string) => void };
 /** `inputValue` is the query as typed. */
@@ -39,21 +41,24 @@ export function AutoSuggestInput<Item>({
   initialRender = false,
 }: AutoSuggestInputProps<Item>) {
   const [query, setQuery] = useState(defaultQuery);
-  const [{ items, isLoading }, setSuggestions] = useState<Suggestions<Item>>({ isLoading: false });
+  const [{ items, isLoading }, setSuggestions] = useState<Suggestions<Item>>({ isLoading: true });
+  const latest = useRef<object>(undefined);
 
   useEffect(() => setQuery(defaultQuery), [defaultQuery]);
 
-  useEffect(() => {
-    let isLatest = true;
-    const settle = (found?: Item[]) => isLatest && setSuggestions({ items: found, isLoading: false });
+  const look = useCallback(async () => {
+    const mine = {};
+    latest.current = mine;
     setSuggestions({ isLoading: true });
-    // One that fails at once has failed like any other.
-    const look = async () => fetchSuggestions(removeAccentsFrom(query));
-    look().then(settle, () => settle());
-    return () => {
-      isLatest = false;
-    };
+    let found: Item[] | undefined;
+    try {
+      found = await fetchSuggestions(removeAccentsFrom(query));
+    } catch {
+      // The user sees it, and can look again.
+    }
+    if (latest.current === mine) setSuggestions({ items: found, isLoading: false });
   }, [query, fetchSuggestions]);
+  useEffect(() => void look(), [look]);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: only the first query is looked up twice
   useEffect(() => {
@@ -64,8 +69,12 @@ export function AutoSuggestInput<Item>({
     <View style={{ flex: 1 }}>
       <Draw draw={input} value={query} onChangeText={setQuery} />
       {spaceBetween ? <View style={{ height: spaceBetween }} /> : null}
-      {(items || isLoading) && (
+      {items || isLoading ? (
         <Draw draw={list} items={items ?? []} loading={isLoading} inputValue={query} />
+      ) : (
+        <KeyboardAwareScrollViewWrapper enableAutomaticScroll={false}>
+          <GenericError onRefreshPress={look} />
+        </KeyboardAwareScrollViewWrapper>
       )}
     </View>
   );

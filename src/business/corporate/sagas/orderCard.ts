@@ -23,6 +23,15 @@ type CardOrder = {
   isOrdered: (account: BankAccount) => boolean;
 };
 
+/** Whatever the answer to this: it is no refusal of the card. */
+async function readAccounts(): Promise<BankAccount[]> {
+  try {
+    return await accountsApi.getAccounts();
+  } catch (cause) {
+    throw new Error('the accounts could not be read after the order', { cause });
+  }
+}
+
 /**
  * Orders a card with the address and the PIN from the store, and gives the accounts as they are then. What succeeded
  * before a failure stays; the PIN is kept until all has, so that the user may try again.
@@ -35,15 +44,10 @@ export function* orderCard({ name, corporateId, offerId, send, isOrdered }: Card
     const corporate: Corporate = yield call(CorporateApi.patchCorporate, changes, corporateId);
     yield put(setCorporate({ corporate }));
     yield call(send, pinCode ?? undefined);
-    try {
-      return (yield call(accountsApi.getAccounts)) as BankAccount[];
-    } catch (cause) {
-      // Whatever the answer to this: it is no refusal of the card.
-      throw new Error('the accounts could not be read after the order', { cause });
-    }
+    return (yield call(readAccounts)) as BankAccount[];
   }
   const accounts: BankAccount[] = yield* giveOrder(name, call(order), async () => {
-    const found = await accountsApi.getAccounts();
+    const found = await readAccounts();
     return found.some(isOrdered) ? found : undefined;
   });
   yield put(setAccounts(accounts));

@@ -15,8 +15,8 @@ export const sagaUpdateCorporateOffer = withAlert(
       yield put(setFetchingCorporate(true));
       const known: Corporate = yield select(requireCorporate, 'sagaUpdateCorporateOffer');
       /** The same offer may have been taken before. */
-      const count = ({ subscriptions = [] }: Corporate) =>
-        subscriptions.filter((each) => each.offerId === offerId).length;
+      const count = ({ subscriptions }: Corporate) =>
+        (subscriptions ?? []).filter((each) => each.offerId === offerId).length;
       const order = call(CorporateApi.patchCorporateOffer, offerId, known.id);
       const corporate = yield* giveOrder(`offers/${offerId}`, order, async () => {
         const found = await CorporateApi.getCorporate(known.id);

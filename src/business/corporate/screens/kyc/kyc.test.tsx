@@ -191,6 +191,18 @@ test.each([
   await waitFor(() => expect(openScreens()).not.toMatch(new RegExp(`${page}\\W*$`)));
 });
 
+test('communes that could not be looked up are looked up again', async () => {
+  await app.run(fetchUserCorporate());
+  showNavigators(app.store);
+  openPage('KYC_IDENTITY', 'KYC_IDENTITY_BIRTHPLACE');
+  fireEvent.changeText(await screen.findByLabelText('Pays de naissance'), 'fran');
+  fireEvent.press(await button('France'));
+  await app.sandbox.fail({ path: '/communes/*', lost: true, once: true });
+  fireEvent.changeText(screen.getByLabelText('Commune de naissance'), 'bourg');
+  fireEvent.press(await button('Réessayer'));
+  await button('Bourg-la-Fiction 29999');
+});
+
 describe('the page of the identity check', () => {
   const PAGE = /APP\(APP_WEBVIEW\)/;
 

@@ -92,7 +92,7 @@ test('the partner for new companies stays away from whoever has left the questio
   expect(openScreens()).toBe('APP(APP_LANDING)');
 });
 
-test('the search begins when the typing ends, and a failed one leaves the text', async () => {
+test('the search begins when the typing ends, and a failed one can be made again', async () => {
   await openFunnel('anna');
   await waitForScreens('SELECT');
   expect(screen.queryByRole('button', { name: 'Retour' })).toBeNull();
@@ -101,11 +101,11 @@ test('the search begins when the typing ends, and a failed one leaves the text',
   const searches = (await app.sandbox.requests()).filter(({ path }) => path.endsWith('/search'));
   expect(searches).toHaveLength(1);
 
-  await app.sandbox.fail({ path: '/corporate/corporates/search', lost: true });
-  await type('Société D');
-  await waitFor(async () => expect((await app.sandbox.requests()).at(-1)?.path).toMatch('/search'));
-  await waitFor(() => expect(screen.queryByText(/Société Caron|Aucun résultat/)).toBeNull());
-  expect((await field()).props.value).toBe('Société D');
+  await app.sandbox.fail({ path: '/corporate/corporates/search', lost: true, once: true });
+  await type('Société Caron');
+  await press('Réessayer');
+  await screen.findByText('Société Caron Conseil');
+  expect((await field()).props.value).toBe('Société Caron');
 });
 
 test('a company saved while the user went back is theirs, and nothing leads back to the search', async () => {

@@ -2,13 +2,13 @@ import { useSelector } from 'react-redux';
 import type { ScreenProps } from '@/app/routes/records';
 import { CorporateApi } from '@/business/corporate/CorporateApi';
 import { selectCorporate } from '@/business/corporate/corporateSelectors';
+import { useCompanyUpdate } from '@/business/corporate/hooks/useCompanyUpdate';
 import { useHandleSignin } from '@/business/user/hooks/useHandleSignin';
 import { useHandleSigninPayload } from '@/business/user/hooks/useHandleSigninPayload';
 import { scaleUsingHeight } from '@/core/brand/scaling';
 import { THEME } from '@/core/brand/theme';
 import { goBackWithRef } from '@/core/navigation/navigationHelpers';
 import { useNoWayBack } from '@/core/navigation/useNoWayBack';
-import { useAsync } from '@/core/sagas/useAsync';
 import { useTranslation } from '@/core/texts/I18n';
 import { Buttons } from '@/design-system/components/buttons/Buttons';
 import { Typography } from '@/design-system/components/typography/Typography';
@@ -30,7 +30,7 @@ export function SubBankVerification({ route }: ScreenProps<'MODAL_SUBBANK_VERIFI
   const corporateId = useSelector(selectCorporate)?.id;
   const payload = useHandleSigninPayload();
   const handleSignin = useHandleSignin();
-  const [save, saving] = useAsync(CorporateApi.patchSubBank, {
+  const [save, saving] = useCompanyUpdate((id: string) => CorporateApi.patchSubBank(subBank.id, id), {
     onSuccess: (corporate) => handleSignin({ ...payload, corporate }),
   });
   // The choice is final: closing the card must not seem to take it back.
@@ -66,7 +66,7 @@ export function SubBankVerification({ route }: ScreenProps<'MODAL_SUBBANK_VERIFI
           noMargin
           disabled={!corporateId}
           loading={saving.isLoading}
-          onPress={() => corporateId && save(subBank.id, corporateId)}
+          onPress={() => corporateId && save(corporateId)}
           style={{ alignSelf: 'stretch' }}
         />
       </ModalFooter>

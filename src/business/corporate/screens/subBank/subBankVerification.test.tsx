@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { setCorporate } from '@/business/corporate/corporateSlice';
 import { signIn } from '@/business/user/userActions';
+import { selectAlert } from '@/core/alerts/alertSlice';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { collectReports } from '@/testing/collectReports';
 import { openScreens, showNavigators } from '@/testing/showNavigators';
@@ -24,6 +25,7 @@ test('the regional bank was the last thing to know of somebody whose company is 
   fireEvent.press(button());
   expect(button()).toBeBusy();
   await waitFor(() => expect(button()).toBeEnabled());
+  expect(selectAlert(app.getState()).title).toBe("Les informations n'ont pas pu être modifiées");
   fireEvent.press(button());
   // The choice is final: closing the card must not seem to take it back.
   act(() => navigationRef.goBack());

@@ -9,6 +9,7 @@ import { useFirebaseLogEvent } from '@/core/analytics/useFirebaseLogEvent';
 import { dayjs } from '@/core/format/frenchDates';
 import { useNoWayBack } from '@/core/navigation/useNoWayBack';
 import { useReplaceModal } from '@/core/navigation/useReplaceModal';
+import { isRefusal } from '@/core/sagas/giveOrder';
 import { useAsync } from '@/core/sagas/useAsync';
 import { useDispatchPromise } from '@/core/sagas/useDispatchPromise';
 import { useTranslation } from '@/core/texts/I18n';
@@ -45,7 +46,9 @@ export function KYCCardValidOfferScreen({ onFocus }: StepPageProps) {
         if (isChecked) navigation.reset({ index: 0, routes: [{ name: 'KYC_CARD_SUCCESS_OFFER' }] });
         else replaceModal('MODAL_KYC_UNDER_REVIEW');
       },
-      onError: () => replaceModal('MODAL_KYC_CONTACT_SUPPORT'),
+      // Without an answer the account may be open.
+      onError: (error) =>
+        replaceModal(isRefusal(error) ? 'MODAL_KYC_CONTACT_SUPPORT' : 'MODAL_TECHNICAL_ERROR'),
     },
   );
   useNoWayBack(order);

@@ -112,6 +112,9 @@ async function openRecap() {
   app.store.dispatch(setDeliveryAddress(ADDRESS));
   app.store.dispatch(setCardPin('2580'));
   showNavigators(app.store);
+  await showRecap();
+}
+async function showRecap() {
   const params = { screen: 'KYC_CARD', initial: false, params: { screen: 'KYC_CARD_VALID_OFFER' } };
   act(() => navigationRef.navigate('MODAL_KYC', params as never));
   fireEvent.press(await screen.findByRole('checkbox'));
@@ -141,6 +144,22 @@ test.each([
   expect(logEvent.mock.calls.map(([name]) => name)).toEqual(events);
   expect(reports.join()).not.toContain('2580');
   logEvent.mockRestore();
+});
+
+test.each([
+  ['refused', { status: 400 }, 'MODAL_KYC_CONTACT_SUPPORT'],
+  // Nobody was refused: the account may be open.
+  ['without an answer', { lost: true }, 'MODAL_TECHNICAL_ERROR'],
+])('an order that is %s leads to what can be done about it, each time', async (_, failure, expected) => {
+  await openRecap();
+  await app.sandbox.fail({ method: 'POST', path: '/bank/accounts', ...failure });
+  await app.sandbox.fail({ method: 'GET', path: '/bank/accounts', status: 403 });
+  order();
+  await waitFor(() => expect(openScreens()).toBe(`APP(APP_LANDING) ${expected}`));
+  act(() => navigationRef.goBack());
+  await showRecap();
+  order();
+  await waitFor(() => expect(openScreens()).toBe(`APP(APP_LANDING) ${expected}`));
 });
 
 test('an order can’t be left or changed, but the sign-out ends it', async () => {

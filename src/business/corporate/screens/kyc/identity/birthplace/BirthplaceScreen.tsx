@@ -3,7 +3,6 @@ import type { Country } from '@/business/corporate/ToolsApi';
 import { scaleUsingHeight, scaleUsingWidth } from '@/core/brand/scaling';
 import { useTranslation } from '@/core/texts/I18n';
 import { Buttons } from '@/design-system/components/buttons/Buttons';
-import { GenericError } from '@/ui/block/GenericError';
 import { KeyboardAwareScrollViewWrapper } from '@/ui/containers/KeyboardAwareScrollViewWrapper';
 import { PageHeading } from '@/ui/pages/PageHeading';
 import { MapPin } from '@/ui/pictures/MapPin';
@@ -23,12 +22,15 @@ export function BirthplaceScreen() {
   const { t } = useTranslation();
   const form = useBirthplaceForm();
   const { setCountryCode, setCity } = form;
-  const { countries, isLoading: areCountriesLoading, reload } = useBirthplaceCountries();
-  const { searchCity, setSearchCity, cities, loading: areCitiesLoading } = useCitySearch();
+  const { countries, ...countriesLoad } = useBirthplaceCountries();
+  const { searchCity, setSearchCity, cities, ...citiesLoad } = useCitySearch();
   const [searchCountry, setSearchCountry] = useState('');
   const [isCountryListOpen, setIsCountryListOpen] = useState(false);
   const [isCityListOpen, setIsCityListOpen] = useState(false);
-  const foundCountries = useMemo(() => filterCountries(countries, searchCountry), [countries, searchCountry]);
+  const foundCountries = useMemo(
+    () => countries && filterCountries(countries, searchCountry),
+    [countries, searchCountry],
+  );
 
   const chooseCountry = useCallback(
     ({ name, code }: Country) => {
@@ -69,17 +71,14 @@ export function BirthplaceScreen() {
           setIsCountryListOpen(true);
         }}
       >
-        {isCountryListOpen &&
-          (countries.length > 0 || areCountriesLoading ? (
-            <SuggestionList
-              items={foundCountries}
-              isLoading={areCountriesLoading}
-              getLabel={getCountryLabel}
-              onPress={chooseCountry}
-            />
-          ) : (
-            <GenericError onRefreshPress={reload} />
-          ))}
+        {isCountryListOpen && (
+          <SuggestionList
+            {...countriesLoad}
+            items={foundCountries}
+            getLabel={getCountryLabel}
+            onPress={chooseCountry}
+          />
+        )}
       </BirthplaceField>
       {form.isFrench && (
         <BirthplaceField
@@ -95,12 +94,7 @@ export function BirthplaceScreen() {
           }}
         >
           {isCityListOpen && searchCity !== '' && (
-            <SuggestionList
-              items={cities}
-              isLoading={areCitiesLoading}
-              getLabel={getCityLabel}
-              onPress={chooseCity}
-            />
+            <SuggestionList {...citiesLoad} items={cities} getLabel={getCityLabel} onPress={chooseCity} />
           )}
         </BirthplaceField>
       )}

@@ -4,6 +4,7 @@ import { KeyboardRoom } from '@/business/corporate/components/KeyboardRoom';
 import { useTranslation } from '@/core/texts/I18n';
 import { PageLoader } from '@/design-system/components/loaders/PageLoader';
 import { Typography } from '@/design-system/components/typography/Typography';
+import { GenericError } from '@/ui/block/GenericError';
 import { List } from '@/ui/list/List';
 
 /** With the line between two rows. */
@@ -13,18 +14,24 @@ export const LIST_HEIGHT = 3.5 * ROW_HEIGHT;
 /** How many rows are drawn above those in view, and below them. */
 const MARGIN = 5;
 
-type SuggestionListProps<Item> = {
+type RowsProps<Item> = {
   items: Item[];
-  isLoading?: boolean;
   getLabel: (item: Item) => string;
   onPress: (item: Item) => void;
+};
+
+type SuggestionListProps<Item> = Omit<RowsProps<Item>, 'items'> & {
+  /** Missing when they could not be loaded. */
+  items?: Item[];
+  isLoading: boolean;
+  reload: () => void;
 };
 
 /**
  * The rows in view and a few more: there may be a thousand. The platform's list does the same, but not within a page
  * that scrolls itself.
  */
-function Rows<Item>({ items, getLabel, onPress }: SuggestionListProps<Item>) {
+function Rows<Item>({ items, getLabel, onPress }: RowsProps<Item>) {
   const [top, setTop] = useState(0);
   const first = Math.max(0, Math.min(top, items.length - MARGIN) - MARGIN);
   return (
@@ -57,16 +64,17 @@ function Rows<Item>({ items, getLabel, onPress }: SuggestionListProps<Item>) {
   );
 }
 
-function Suggestions<Item>(props: SuggestionListProps<Item>) {
+function Suggestions<Item>({ items, isLoading, reload, ...rowsProps }: SuggestionListProps<Item>) {
   const { t } = useTranslation();
-  if (props.isLoading) {
+  if (isLoading) {
     return (
       <View style={{ alignItems: 'center' }}>
         <PageLoader />
       </View>
     );
   }
-  if (props.items.length > 0) return <Rows {...props} />;
+  if (!items) return <GenericError onRefreshPress={reload} />;
+  if (items.length > 0) return <Rows {...rowsProps} items={items} />;
   return (
     <Typography.Text
       text={t('onboardingCorporate.select.noResult')}

@@ -10,5 +10,6 @@ export function filterCountries(countries: Country[], text: string): Country[] {
 
 export function useBirthplaceCountries() {
   const { data, isLoading, reload } = useLoad<Country[]>(fetchCountries);
-  return { countries: data ?? [], isLoading, reload };
+  // Without any, nobody could go on.
+  return { countries: data?.length ? data : undefined, isLoading, reload };
 }

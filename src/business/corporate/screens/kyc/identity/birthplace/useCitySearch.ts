@@ -32,7 +32,7 @@ export function useCitySearch() {
   }, [searchCity, search]);
 
   // Without a postcode a commune can't be chosen.
-  const cities = useMemo(() => (data ?? []).filter((city): city is PostalCity => !!city.zipCode), [data]);
+  const cities = useMemo(() => data?.filter((city): city is PostalCity => !!city.zipCode), [data]);
   const change = useCallback((text: string) => {
     setIsTyping(true);
     setSearchCity(text);
@@ -41,6 +41,7 @@ export function useCitySearch() {
     searchCity,
     setSearchCity: change,
     cities,
-    loading: isTyping || isLoading,
+    isLoading: isTyping || isLoading,
+    reload: useCallback(() => void search(searchCity), [search, searchCity]),
   };
 }
