@@ -4,9 +4,12 @@ import { SCA_FAILED } from '@/business/sca/sagas/scaFailed';
 import type { registerDevice } from '@/business/sca/scaActions';
 import { callRegister } from '@/business/sca/scaSdkBridge';
 import { withAlert } from '@/core/sagas/withAlert';
+import { UserStorage } from '@/core/storage/UserStorage';
 
 /** Makes this phone the one that approves the user's operations. */
 export const sagaRegisterDevice = withAlert(function* ({ payload }: ReturnType<typeof registerDevice>) {
   yield call(callRegister, payload.registrationCode, payload.pinCode);
+  // A "yes" may be somebody else's, whose fingers the phone still knows. The next step asks anew.
+  yield call(UserStorage.setScaBiometricsActivated, false);
   yield call(sagaGetDevices);
 }, SCA_FAILED);

@@ -5,7 +5,7 @@ import { RootNavigator } from '@/app/navigators/RootNavigator';
 import { store as createStore } from '@/app/store';
 import { PanProvider } from '@/business/user/components/PanProvider';
 import { UserApi } from '@/business/user/UserApi';
-import { setAuthenticatedUser, setSignInSuccess } from '@/business/user/userSlice';
+import { setAuthenticatedUser } from '@/business/user/userSlice';
 import type { AuthenticatedUser } from '@/business/user/userTypes';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { collectReports } from '@/testing/collectReports';
@@ -75,7 +75,7 @@ describe('back from the background, where timers stand still', () => {
   }
 
   test('whoever was away for too long is signed out at once', () => {
-    act(() => void store.dispatch(setSignInSuccess()));
+    act(() => void store.dispatch(setAuthenticatedUser({ user: { ...USER, emailVerified: true } })));
     open('CARD_MAIN');
     goAway(200);
     expect(isSignedOut()).toBe(false);
@@ -85,8 +85,12 @@ describe('back from the background, where timers stand still', () => {
     expect(isSignedOut()).toBe(true);
   });
 
-  test('a modal that a link opens before the sign-in stays for another five minutes', () => {
-    open('MODAL_RESET_PASSWORD_SUCCESS');
+  test.each([
+    ['nobody is signed in', null, 'MODAL_RESET_PASSWORD_SUCCESS'],
+    ['the new user has been to their mailbox', { ...USER, emailVerified: false }, 'MODAL_SIGN_UP_SUCCESS'],
+  ])('the page stays for another five minutes when %s', (_, user, name) => {
+    act(() => void store.dispatch(setAuthenticatedUser({ user: user as AuthenticatedUser })));
+    open(name);
     goAway(1000);
     wait(299);
     expect(isSignedOut()).toBe(false);

@@ -3,7 +3,7 @@ import { AppState, type ViewProps } from 'react-native';
 import { useStore } from 'react-redux';
 import { EnumSignUpRoute } from '@/app/routes/routeNames';
 import { signOut } from '@/business/user/userActions';
-import { selectSignInSuccess } from '@/business/user/userSelectors';
+import { selectAuthenticatedUser } from '@/business/user/userSelectors';
 import type { AuthenticatedUser } from '@/business/user/userTypes';
 import { getCurrentRouteName } from '@/core/navigation/navigationHelpers';
 
@@ -25,7 +25,7 @@ const LEFT_ALONE: string[] = [
 export function useDisconnectOnInactive(
   user: AuthenticatedUser | null,
 ): Required<Pick<ViewProps, 'onStartShouldSetResponderCapture'>> {
-  const { dispatch, getState } = useStore<Parameters<typeof selectSignInSuccess>[0]>();
+  const { dispatch, getState } = useStore<Parameters<typeof selectAuthenticatedUser>[0]>();
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const lastTouch = useRef(0);
 
@@ -53,8 +53,8 @@ export function useDisconnectOnInactive(
       if (appState !== 'active') return;
       const timeLeft = lastTouch.current + IDLE_TIME - Date.now();
       if (timeLeft > 0) timer.current = setTimeout(leave, timeLeft);
-      else if (selectSignInSuccess(getState())) leave();
-      // The link of an e-mail may have brought back somebody who is not signed in, to a modal that must not close.
+      else if (selectAuthenticatedUser(getState())?.emailVerified) leave();
+      // The others may come from their mailbox, to confirm their address or with another password.
       else restart();
     });
     return () => subscription.remove();

@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import * as mfaCalls from '@/business/user/identity/mfaCalls';
 import { signIn } from '@/business/user/userActions';
 import { navigationRef } from '@/core/navigation/navigationRef';
+import { UserStorage } from '@/core/storage/UserStorage';
 import { askForBiometrics } from '@/platform/biometrics';
 import { BiometricsRefusal } from '@/platform/biometrics/BiometricsRefusal';
 import { openScreens, showNavigators } from '@/testing/showNavigators';
@@ -81,6 +82,8 @@ async function chooseCode(code: string) {
 }
 
 test('whoever goes back to choose another code registers the phone anew, and then finds the tabs', async () => {
+  // A former owner of the phone approved with a finger.
+  await UserStorage.setScaBiometricsActivated(true);
   await open();
   await type('smsCode', await readCode());
   await press('Choisir cet appareil');
@@ -102,6 +105,7 @@ test('whoever goes back to choose another code registers the phone anew, and the
 
   await press('Pas pour le moment');
   await isOn('ENROLLMENT_SUCCESS');
+  expect(await UserStorage.getScaBiometricsActivated()).toBe(false);
   // The cross does the same as the button.
   await press('Fermer');
   await waitFor(() => expect(openScreens()).toMatch(/^APP\(TABBAR/));
