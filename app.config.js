@@ -1,6 +1,6 @@
 const { require: requireTs } = require('tsx/cjs/api');
 const { version, versionCode } = require('./assets/version.json');
-const { hasFirebase, readBuildSettings } = require('./scripts/buildSettings');
+const { firebasePlatforms, readBuildSettings } = require('./scripts/buildSettings');
 
 // The application's own files tell what the editions differ in.
 const { BRAND_CONFIGS } = requireTs('./src/core/brand/brandConfig.ts', __filename);
@@ -15,6 +15,7 @@ const {
   ANDROID_GOOGLE_SERVICES_FILE,
   IOS_GOOGLE_SERVICES_FILE,
 } = settings;
+const hasIosFirebase = firebasePlatforms(settings).includes('ios');
 const { internalBankName, tavixRedirectLink } = BRAND_CONFIGS[BRAND];
 const color = PALETTES[BRAND].primary.default;
 const icon = `./assets/launch/${BRAND}.png`;
@@ -48,8 +49,15 @@ module.exports = {
     bundleIdentifier,
     buildNumber: versionCode,
     associatedDomains: [`applinks:${linksHost}`],
-    // A page inside the application may lead back to it; an iPhone wants to know before anybody asks.
-    infoPlist: { LSApplicationQueriesSchemes: [scheme], NSCameraUsageDescription: CAMERA_USE, ...OTHER_USES },
+    infoPlist: {
+      // The camera, the pictures and the menu of a text speak a language that the application names as its own.
+      CFBundleDevelopmentRegion: 'fr',
+      CFBundleLocalizations: ['fr'],
+      // A page inside the application may lead back to it; an iPhone wants to know before anybody asks.
+      LSApplicationQueriesSchemes: [scheme],
+      NSCameraUsageDescription: CAMERA_USE,
+      ...OTHER_USES,
+    },
     googleServicesFile: IOS_GOOGLE_SERVICES_FILE,
   },
   android: {
@@ -106,11 +114,11 @@ module.exports = {
       {
         // The camera's package needs Android 8.
         android: { minSdkVersion: 26 },
-        ios: hasFirebase(settings) ? { useFrameworks: 'static' } : {},
+        ios: hasIosFirebase ? { useFrameworks: 'static' } : {},
       },
     ],
     // Its own way to fetch Firebase refuses static frameworks.
-    ...(hasFirebase(settings) ? [['@react-native-firebase/app', { ios: { disableSPM: true } }]] : []),
+    ...(hasIosFirebase ? [['@react-native-firebase/app', { ios: { disableSPM: true } }]] : []),
     // Tells Android where its kit lies, which every build needs.
     ['@survicate/react-native-survicate', { workspaceKey: SURVICATE_WORKSPACE_KEY ?? '' }],
   ],

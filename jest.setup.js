@@ -34,13 +34,10 @@ jest.mock('expo-notifications', () => ({
   addNotificationResponseReceivedListener: jest.fn(() => ({ remove() {} })),
   getLastNotificationResponse: jest.fn(() => null),
 }));
-jest.mock('expo-secure-store', () => {
-  const values = new Map();
-  return {
-    getItemAsync: async (key) => values.get(key) ?? null,
-    setItemAsync: async (key, value) => void values.set(key, value),
-  };
-});
+jest.mock('expo-secure-store/build/ExpoSecureStore', () => ({
+  __esModule: true,
+  default: require('./phone/native/secureStore').createSecureStore(new Map()),
+}));
 
 // Before the library clears the screen: what a test has drawn must be legible on a phone.
 let testing;

@@ -1,11 +1,13 @@
 // Which packages with native code go into the builds; all do that are not named here.
-const { hasFirebase, readBuildSettings } = require('./scripts/buildSettings');
+const { firebasePlatforms, readBuildSettings } = require('./scripts/buildSettings');
 
-// Firebase ends an iPhone's build that lacks Google's file.
-const WITHOUT_IOS = { platforms: { ios: null } };
+const linked = firebasePlatforms(readBuildSettings(process.env));
+const leftOut = ['android', 'ios'].filter((platform) => !linked.includes(platform));
+const platforms = Object.fromEntries(leftOut.map((platform) => [platform, null]));
 
 module.exports = {
-  dependencies: hasFirebase(readBuildSettings(process.env))
-    ? {}
-    : { '@react-native-firebase/app': WITHOUT_IOS, '@react-native-firebase/analytics': WITHOUT_IOS },
+  dependencies: {
+    '@react-native-firebase/app': { platforms },
+    '@react-native-firebase/analytics': { platforms },
+  },
 };

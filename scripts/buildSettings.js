@@ -24,8 +24,11 @@ function requireAddresses(settings) {
   );
 }
 
-/** Google's package wants the files of both platforms, whichever is built. */
-const hasFirebase = ({ ANDROID_GOOGLE_SERVICES_FILE, IOS_GOOGLE_SERVICES_FILE }) =>
-  Boolean(ANDROID_GOOGLE_SERVICES_FILE && IOS_GOOGLE_SERVICES_FILE);
+/** The platforms whose builds hold Firebase. Its analytics collect by themselves, so it stays out unless asked for. */
+function firebasePlatforms({ ENABLE_FIREBASE, ANDROID_GOOGLE_SERVICES_FILE, IOS_GOOGLE_SERVICES_FILE }) {
+  if (ENABLE_FIREBASE !== 'true') return [];
+  // Without its file an iPhone's build ends, and the package that brings it there wants Android's, too.
+  return ANDROID_GOOGLE_SERVICES_FILE && IOS_GOOGLE_SERVICES_FILE ? ['android', 'ios'] : ['android'];
+}
 
-module.exports = { readBuildSettings, requireAddresses, hasFirebase };
+module.exports = { readBuildSettings, requireAddresses, firebasePlatforms };

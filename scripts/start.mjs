@@ -37,8 +37,12 @@ function readOptions() {
 
 async function start({ edition, phone, port, 'sandbox-port': sandboxPort }) {
   installPackages();
-  for (const [option, wanted] of Object.entries({ port, 'sandbox-port': sandboxPort })) {
-    if (await answers(wanted)) {
+  const host = phone ? networkAddress() : LOCAL;
+  for (const [option, wanted, place] of [
+    ['port', port, 'localhost'],
+    ['sandbox-port', sandboxPort, host],
+  ]) {
+    if (await answers(wanted, place)) {
       throw new Error(
         `Port ${wanted} is in use: stop the program that listens there, or choose another with --${option}.`,
       );
@@ -50,7 +54,6 @@ async function start({ edition, phone, port, 'sandbox-port': sandboxPort }) {
   setInterval(() => process.ppid === parent || stop(0), 500);
 
   console.log('Starting the sandbox and the application.');
-  const host = phone ? networkAddress() : LOCAL;
   const sandbox = run(['--import', 'tsx', 'sandbox/main.ts', '--port', sandboxPort, '--host', host]);
   // The first line is for programs.
   createInterface(sandbox.stdout).on('line', (line) => line.startsWith('{') || console.log(line));
@@ -65,8 +68,9 @@ async function start({ edition, phone, port, 'sandbox-port': sandboxPort }) {
     // Or it fetches a debugger in the background, and that goes on after the end.
     EXPO_UNSTABLE_HEADLESS: '1',
   }).stdout.pipe(process.stdout);
-  while (!(await answers(port))) await wait(200);
-  console.log(`\nOpen http://localhost:${port} (edition ${edition}). Ctrl-C stops everything.\n`);
+  while (!(await answers(port, 'localhost'))) await wait(200);
+  console.log(`\nOpen http://localhost:${port} (edition ${edition}). The first page takes up to a minute.`);
+  console.log('Ctrl-C stops everything.\n');
 }
 
 function run(args, settings) {
@@ -89,9 +93,9 @@ async function stop(code) {
   process.exit(code);
 }
 
-function answers(port) {
+function answers(port, host) {
   return new Promise((resolve) => {
-    const socket = connect(Number(port), 'localhost', () => {
+    const socket = connect(Number(port), host, () => {
       socket.destroy();
       resolve(true);
     });

@@ -13,8 +13,13 @@ const PARTS = {
   phone: ['--import', 'tsx', 'phone/run.ts'],
   journeys: ['--import', 'tsx', 'e2e/run.ts'],
 };
-installPackages();
 const [chosen, ...rest] = process.argv.slice(2);
+if (chosen && !Object.keys(PARTS).includes(chosen)) {
+  const parts = Object.keys(PARTS).join(', ');
+  console.error(`There is no part "${chosen}", only ${parts}. One test file: npm run test:unit -- ${chosen}`);
+  process.exit(1);
+}
+installPackages();
 if (chosen) {
   const [code] = await once(
     spawn(process.execPath, [...PARTS[chosen], ...rest], { stdio: 'inherit' }),
@@ -49,7 +54,9 @@ async function check(part, priority = constants.priority.PRIORITY_NORMAL) {
   }
   const [code] = await once(child, 'close');
   const seconds = Math.round((Date.now() - startedAt) / 1000);
-  console.log(`\n${part}: ${code === 0 ? 'passed' : 'FAILED'} after ${seconds} s\n${output.trim()}`);
+  // What the unit tests write on their way is worth reading beside a failure only.
+  const told = code === 0 ? output.replace(/^[\s\S]*(?=^Test Suites:)/m, '') : output;
+  console.log(`\n${part}: ${code === 0 ? 'passed' : 'FAILED'} after ${seconds} s\n${told.trim()}`);
   return { part, isFine: code === 0, ...countTests(output, code) };
 }
 

@@ -1,4 +1,5 @@
 // Generates the native projects, and reads in them and in their packages what would end a build or show on a phone only.
+import { execFileSync } from 'node:child_process';
 import { mkdirSync, readdirSync, readFileSync, rmSync, symlinkSync } from 'node:fs';
 import { resolve } from 'node:path';
 import { runExpo } from './runExpo.mjs';
@@ -21,6 +22,11 @@ const FACTS = {
     'android:dataExtractionRules="@xml/secure_store_data_extraction_rules"',
     'tools:replace="android:fullBackupContent,android:dataExtractionRules"',
     'android:resource="@drawable/notification_icon"',
+  ],
+  // An iPhone speaks to the user in a language that the application knows, also in its own camera or menu.
+  [INFO]: [
+    '<key>CFBundleDevelopmentRegion</key>\n    <string>fr</string>',
+    '<key>CFBundleLocalizations</key>\n    <array>\n      <string>fr</string>\n    </array>',
   ],
   'ios/Zelto/AppDelegate.swift': ['withModuleName: "zelto"', 'URLCache.shared.diskCapacity = 0'],
   'node_modules/react-native-vision-camera-worklets/VisionCameraWorklets.podspec': [
@@ -60,6 +66,17 @@ const USES = {
   NSSpeechRecognitionUsageDescription: /SFSpeechRecognizer/,
   NSUserTrackingUsageDescription: /ATTrackingManager/,
 };
+
+const GOOGLE_FILES = { ANDROID_GOOGLE_SERVICES_FILE: 'android.json', IOS_GOOGLE_SERVICES_FILE: 'ios.plist' };
+const NO_GOOGLE_FILES = { ANDROID_GOOGLE_SERVICES_FILE: '', IOS_GOOGLE_SERVICES_FILE: '' };
+
+/** Which platforms' builds hold Firebase, whose analytics collect by themselves, with these settings. */
+const FIREBASE = [
+  [{ ENABLE_FIREBASE: '', ...GOOGLE_FILES }, []],
+  [{ ENABLE_FIREBASE: 'true', ...GOOGLE_FILES }, ['android', 'ios']],
+  // An iPhone's build would end.
+  [{ ENABLE_FIREBASE: 'true', ...NO_GOOGLE_FILES }, ['android']],
+];
 
 /** All that the application and its packages may ask Android for. */
 const PERMISSIONS = [
@@ -105,6 +122,13 @@ async function generateProjects() {
   await runExpo(['prebuild', folder, '--no-install'], { settings });
 }
 
+/** The packages with native code that a build takes in. */
+function listLinked(platform, settings) {
+  const args = ['node_modules/expo/bin/autolinking', 'react-native-config', '--json', '--platform', platform];
+  const answer = execFileSync(process.execPath, args, { env: { ...process.env, ...settings } });
+  return Object.keys(JSON.parse(answer).dependencies);
+}
+
 function* findFaults() {
   const names = ['android', 'ios', 'node_modules']
     .flatMap(list)
@@ -116,6 +140,15 @@ function* findFaults() {
   }
   for (const [kind, pattern, fault] of FAULTS) {
     for (const { name, text } of find(kind)) if (pattern.test(text)) yield `${name} ${fault}`;
+  }
+
+  for (const [settings, wanted] of FIREBASE) {
+    const holders = ['android', 'ios'].filter((platform) =>
+      listLinked(platform, settings).some((name) => name.includes('firebase')),
+    );
+    if (holders.join() !== wanted.join()) {
+      yield `Firebase is in the builds for "${holders}", not "${wanted}", with ${JSON.stringify(settings)}`;
+    }
   }
 
   const sources = find(/\.(m|mm|swift)$/);

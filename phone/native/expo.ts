@@ -3,6 +3,7 @@ import { randomUUID } from 'node:crypto';
 import type { Loose } from '../device/realm';
 import type { Host } from './createNativeModules';
 import { answer, isOdd, moduleMaker } from './nativeModule';
+import { createSecureStore } from './secureStore';
 import { EventEmitter, NativeModule, SharedObject, SharedRef } from './sharedObject';
 
 /** The press on a notification that has opened the application, as the platform tells of it. */
@@ -26,7 +27,6 @@ function createModules(host: Host): Record<string, Loose> {
     start = copy(answer());
     cancel() {}
   }
-  const { secrets } = host.memory;
   const press = readPress(host);
   const granted = answer({ granted: true, status: 'granted', canAskAgain: true });
   const permissions = { getPermissionsAsync: granted, requestPermissionsAsync: granted };
@@ -40,10 +40,7 @@ function createModules(host: Host): Record<string, Loose> {
     ExpoDevice: { isDevice: true, deviceName: 'Phone', modelName: 'Model', brand: 'Brand' },
     ExpoFontLoader: { getLoadedFonts: () => [] },
     ExpoAsset: { downloadAsync: async (url: string) => url },
-    ExpoSecureStore: {
-      getValueWithKeyAsync: async (key: string) => secrets.get(key) ?? null,
-      setValueWithKeyAsync: async (value: string, key: string) => void secrets.set(key, value),
-    },
+    ExpoSecureStore: createSecureStore(host.memory.secrets),
     ExpoLocalAuthentication: {
       hasHardwareAsync: answer(true),
       isEnrolledAsync: answer(true),
