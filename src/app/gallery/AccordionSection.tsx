@@ -33,7 +33,7 @@ export function AccordionSection() {
       <Accordeon title={<Turnover amount="0 € HT" />} disabled>
         <Typography.Text text="Personne ne lit ceci." />
       </Accordeon>
-      <Accordeon title="Contenu coupé à 60 points" approximativeMaxHeight={60}>
+      <Accordeon title="Contenu plus haut que prévu" approximativeMaxHeight={60}>
         <Definitions data={DETAILS} />
       </Accordeon>
       <Typography.Text text="La suite de la page" family="MUKTA_REGULAR" weight="H4" />

@@ -12,12 +12,14 @@ import { useNextNotifications } from '@/business/home/hooks/useNextNotifications
 import { fetchInAppNotifications } from '@/business/notifications/inAppNotificationsActions';
 import { setTdaeInformation, setTdaeRecords } from '@/business/tdae/tdaeSlice';
 import type { TdaeCorporateInfo, TdaeRecord } from '@/business/tdae/tdaeTypes';
-import { signOut } from '@/business/user/userActions';
+import { enterApplication } from '@/business/user/enterApplication';
+import { signIn, signOut } from '@/business/user/userActions';
 import { selectAlert } from '@/core/alerts/alertSlice';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { collectReports } from '@/testing/collectReports';
 import { openScreens, showNavigators } from '@/testing/showNavigators';
 import { type Application, startApplication } from '@/testing/startApplication';
+import { PASSWORD } from '../../../sandbox/personas';
 
 const OWN = '/bank/accounts/account-10000004';
 const BALANCE = '+9 875';
@@ -68,6 +70,17 @@ test('a look at the bank tab during the first refresh leaves the balance, and so
   screen.getByText(BALANCE);
   expect(screen.queryByText('Connectez votre banque')).toBeNull();
   expect(selectAlert(app.getState()).title).toBeNull();
+});
+
+test('the balance waits for no connected bank, nor for the notifications or the invoices', async () => {
+  for (const path of ['/bank/accounts/account-thomas-atelier*', NOTIFICATIONS, '/invoice/*']) {
+    await app.sandbox.fail({ path, never: true });
+  }
+  showNavigators(app.store);
+  const phone = { deviceName: '', deviceSerialNumber: '' };
+  await act(() => app.run(signIn({ username: 'thomas@mail.example', password: PASSWORD, ...phone })));
+  await act(async () => enterApplication(app.store.dispatch, ['TABBAR']));
+  await screen.findByText(BALANCE);
 });
 
 test('the tab loads what it shows when the company has come; the offer of a card opens once', async () => {

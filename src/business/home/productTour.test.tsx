@@ -40,7 +40,8 @@ const lifecycleOf = (steps: Steps, nextAction = 'empty', tdae = 'todo') =>
 type Situation = {
   lifecycle?: CorporateLifecycle;
   offerType?: EnumOfferType;
-  documents?: { invoices: Record<string, number>; estimates: Record<string, number> };
+  /** Null while nobody knows how many there are. */
+  documents?: { invoices: Record<string, number>; estimates: Record<string, number> } | null;
   accounts?: BankAccount['source'][];
   mayDeclare?: boolean;
   declaration?: Partial<TdaeCorporateInfo>;
@@ -60,7 +61,7 @@ function enter({
   const store = createStore();
   store.dispatch(setCorporateLifecycle(lifecycle));
   store.dispatch(setSelectedOffer({ offerType }));
-  store.dispatch(setCountByStatus(documents));
+  if (documents) store.dispatch(setCountByStatus(documents));
   store.dispatch(
     setAccounts(accounts.map((source) => ({ id: source, source, createdAt: '2026-01-01' }) as BankAccount)),
   );
@@ -94,6 +95,7 @@ test.each<[string, Situation, string[]]>([
     [],
   ],
   ['no document', { documents: NO_DOCUMENTS }, [TITLE, CREATE]],
+  ['documents that have not been counted yet', { documents: null }, []],
   ['a quote', { documents: { invoices: {}, estimates: { SENT: 1 } } }, []],
   [
     'no document, and no card ordered',

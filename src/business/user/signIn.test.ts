@@ -250,8 +250,9 @@ test('an approval that was never given is not sent again: the provider asks anew
 test('once let in, the user gets all data that can be had', async () => {
   app.store.dispatch(updateLocalNotification({ key: 'DISCOVER_TDAE_NOTIFICATION', deleted: true }));
   await app.run(signOut());
+  await app.sandbox.act('set-account', { id: 'account-camille-epargne', status: 'DISCONNECTED' });
   await enter('camille');
-  await app.sandbox.fail({ path: '/bank/accounts/account-camille-courant/transactions', status: 500 });
+  await app.sandbox.fail({ path: '/bank/accounts/account-10000001/transactions', status: 500 });
   await app.sandbox.fail({ path: '/bank/accounts/*/cards', delay: 200 });
   await app.run(signInSuccess());
   const { user, accounts, cards } = app.getState();
@@ -259,6 +260,11 @@ test('once let in, the user gets all data that can be had', async () => {
   // One failed load doesn't end the slower ones beside it.
   expect(accounts.accountsStatus).toBe('ERROR');
   expect(cards.list).not.toHaveLength(0);
+  const isOfOtherBank = (path: string) => /camille-\w+\/transactions$/.test(path);
+  expect((await requestedPaths()).filter(isOfOtherBank)).toEqual([
+    expect.stringContaining('courant'),
+    expect.stringContaining('oceane'),
+  ]);
   expect(await UserStorage.getConnectionCount()).toBe(2);
   expect(selectHasLocalNotificationBeenDeleted('DISCOVER_TDAE_NOTIFICATION')(app.getState())).toBe(true);
   expect(selectHasLocalNotificationBeenDeleted('CREATE_DOCUMENT_NOTIFICATION')(app.getState())).toBe(false);

@@ -14,7 +14,7 @@ type AccordeonProps = {
   disabled?: boolean;
   /** Called when a press opens the section. */
   onOpen?: () => void;
-  /** Content that is higher is cut off. */
+  /** How high the content may be: counts until it has been measured. */
   approximativeMaxHeight?: number;
   style?: StyleProp<ViewStyle>;
 };
@@ -30,7 +30,7 @@ export function Accordeon({
   style,
 }: AccordeonProps) {
   const [isOpen, setIsOpen] = useState(defaultOpened);
-  const { openAccordion, closeAccordion, maxHeight, opacity } = useAccordionAnimation({
+  const { openAccordion, closeAccordion, maxHeight, opacity, onLayout } = useAccordionAnimation({
     defaultOpened,
     approximativeMaxHeight,
     duration: DURATION,
@@ -66,7 +66,7 @@ export function Accordeon({
         aria-hidden={!isOpen}
         style={{ maxHeight, opacity, overflow: 'hidden', pointerEvents: isOpen ? 'auto' : 'none' }}
       >
-        {children}
+        <View onLayout={onLayout}>{children}</View>
       </Animated.View>
     </View>
   );

@@ -1,16 +1,19 @@
 import { useState } from 'react';
-import { Animated, Easing, type EasingFunction } from 'react-native';
+import { Animated, Easing, type EasingFunction, type LayoutChangeEvent } from 'react-native';
 
 type AccordionOptions = {
   defaultOpened?: boolean;
-  /** What is higher is cut off, so rather too much than too little. */
+  /** Counts until the content has been measured. */
   approximativeMaxHeight?: number;
   easing?: EasingFunction;
   /** In milliseconds. */
   duration?: number;
 };
 
-/** Folds content away. Its box takes `maxHeight` and `opacity`, and has to clip what overflows it. */
+/**
+ * Folds content away. Its box takes `maxHeight` and `opacity`, and has to clip what overflows it. In the box stands one
+ * view, which takes `onLayout`: it tells how far to open.
+ */
 export function useAccordionAnimation({
   defaultOpened = false,
   approximativeMaxHeight = 500,
@@ -18,12 +21,17 @@ export function useAccordionAnimation({
   duration = 300,
 }: AccordionOptions) {
   const [animatedValue] = useState(() => new Animated.Value(defaultOpened ? 1 : 0));
+  const [contentHeight, setContentHeight] = useState<number>();
   const moveTo = (toValue: number) => (onDone?: Animated.EndCallback) =>
     Animated.timing(animatedValue, { toValue, duration, easing, useNativeDriver: false }).start(onDone);
   return {
     openAccordion: moveTo(1),
     closeAccordion: moveTo(0),
-    maxHeight: animatedValue.interpolate({ inputRange: [0, 1], outputRange: [0, approximativeMaxHeight] }),
+    maxHeight: animatedValue.interpolate({
+      inputRange: [0, 1],
+      outputRange: [0, contentHeight ?? approximativeMaxHeight],
+    }),
+    onLayout: ({ nativeEvent }: LayoutChangeEvent) => setContentHeight(nativeEvent.layout.height),
     opacity: animatedValue,
     animatedValue,
   };

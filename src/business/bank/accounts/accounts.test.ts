@@ -19,9 +19,11 @@ import {
   selectActiveAccountId,
   selectInternalAccount,
 } from '@/business/bank/accounts/accountsSelectors';
+import { setAccountStatus } from '@/business/bank/accounts/accountsSlice';
 import type { BankAccount } from '@/business/bank/accounts/accountsTypes';
 import { fetchTransactions } from '@/business/bank/transactions/transactionsActions';
 import { selectAlert } from '@/core/alerts/alertSlice';
+import { ApiClient } from '@/core/requests/ApiClient';
 import { secureStorage } from '@/platform/secure-storage';
 import { shownFiles } from '@/testing/deviceFiles';
 import { shareApplication } from '@/testing/startApplication';
@@ -81,6 +83,22 @@ test('an account that can’t be fetched says so', async () => {
     /^Error on Fetch Account : \[API\/404\]/,
   );
   expect(find(OWN).status).toBe('ZELTO_ERROR');
+});
+
+test.each([
+  ['can’t be reached says so', 'SUCCESS', { lost: true }, fetchAccount, 'ZELTO_ERROR'],
+  ['is being synchronised goes on with it', 'RUNNING', { lost: true }, fetchAccount, 'RUNNING'],
+  ['is slow at first goes on, too', 'NEVER', { never: true }, fetchTransactions, 'NEVER'],
+  ['another phone has disconnected is gone', 'ZELTO_ERROR', { status: 404 }, fetchAccount, undefined],
+] as const)('an account at another bank that %s', async (_case, status, failure, load, expected) => {
+  await app.run(fetchTransactions({ accountId: CURRENT }));
+  app.store.dispatch(setAccountStatus({ id: CURRENT, status }));
+  await app.sandbox.fail({ path: '/bank/*', ...failure });
+  ApiClient.defaults.timeout = 200;
+  await app.run(load({ accountId: CURRENT })).catch(() => {});
+  ApiClient.defaults.timeout = 30_000;
+  expect(find(CURRENT)?.status).toBe(expected);
+  expect(CURRENT in app.getState().transactions).toBe(!!expected);
 });
 
 test('a new name resolves with the stored account, a refused one fails', async () => {

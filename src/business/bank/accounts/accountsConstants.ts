@@ -64,3 +64,4 @@ export type EnumReadyStatus = keyof typeof EnumReadyStatus;
 // Cards of the bank tab that are no account can be the active one too, under these ids.
 export const NO_ZELTO_ACCOUNT_ID = 'noZeltoAccount';
 export const ADD_AGGREGATED_ACCOUNT_ID = 'addAggregatedAccount';
+export const isNoAccount = (id: string) => id === NO_ZELTO_ACCOUNT_ID || id === ADD_AGGREGATED_ACCOUNT_ID;

@@ -1,5 +1,5 @@
 import { createSelector } from '@reduxjs/toolkit';
-import { isAccountSynchronized } from '@/business/bank/accounts/accountStatuses';
+import { isAccountSynchronized, isAccountSyncing } from '@/business/bank/accounts/accountStatuses';
 import { EnumAccountSource, EnumAccountStatuses } from '@/business/bank/accounts/accountsConstants';
 import type { AccountsState, BankAccount } from '@/business/bank/accounts/accountsTypes';
 
@@ -7,6 +7,9 @@ type State = { accounts: AccountsState };
 
 export const isInternal = ({ source }: BankAccount) => source === EnumAccountSource.internal;
 const isExternal = ({ source }: BankAccount) => source === EnumAccountSource.external;
+/** The own account never is, whatever its status says. */
+export const isBeingSynchronised = (account: BankAccount) =>
+  isExternal(account) && isAccountSyncing(account.status);
 
 export const byCreation = (a: BankAccount, b: BankAccount) =>
   Date.parse(a.createdAt) - Date.parse(b.createdAt);

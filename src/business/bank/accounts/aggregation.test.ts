@@ -1,4 +1,6 @@
-import { selectAccounts } from '@/business/bank/accounts/accountsSelectors';
+import { fetchAccounts, setActiveAccount } from '@/business/bank/accounts/accountsActions';
+import { ADD_AGGREGATED_ACCOUNT_ID } from '@/business/bank/accounts/accountsConstants';
+import { selectAccounts, selectActiveAccountId } from '@/business/bank/accounts/accountsSelectors';
 import type { BankAccount } from '@/business/bank/accounts/accountsTypes';
 import {
   fetchProviders,
@@ -56,6 +58,16 @@ const ADDED = () => getTavixAddConnectionWidget({ providerId: 'etoile' });
 /** Its account is there already, but no longer synchronised. */
 const RENEWED = () => getTavixEditConnectionWidget({ accountId: 'account-camille-oceane' });
 const SYNC = '/bank/accounts/tavix-sync-accounts';
+
+test.each(['account-camille-epargne', ADD_AGGREGATED_ACCOUNT_ID])(
+  'a renewed connection leaves %s in front',
+  async (accountId) => {
+    await app.run(fetchAccounts());
+    await app.run(setActiveAccount({ accountId }));
+    await app.run(tavixSyncAccounts(readConnection(await app.run(RENEWED()))));
+    expect(selectActiveAccountId(app.getState())).toBe(accountId);
+  },
+);
 
 describe('a connection that the customer has made', () => {
   test.each([

@@ -15,21 +15,24 @@ import { sagaFetchTransactions } from '@/business/bank/transactions/sagas/sagaFe
 import { fetchTransactions } from '@/business/bank/transactions/transactionsActions';
 import { attempt } from '@/core/sagas/attempt';
 
-function loadsOf({ id: accountId, status, source }: BankAccount): CallEffect[] {
-  const loads: CallEffect[] = [];
-  // Called, not dispatched: of several accounts, a watcher would keep the last one only.
-  if (status !== EnumAccountStatuses.DISCONNECTED) {
-    loads.push(call(sagaFetchTransactions, fetchTransactions({ accountId })));
-  }
-  if (source === EnumAccountSource.internal) {
-    loads.push(call(sagaFetchBeneficiaries, fetchBeneficiaries({ accountId })));
-    loads.push(call(sagaFetchCards, fetchCards({ accountId })));
-  }
-  return loads;
-}
-
+/**
+ * The tabs are ready with the own account. Another bank may take half a minute: its transactions are only asked for, and
+ * their list has placeholders of its own.
+ */
 export function* sagaLoadAccountsData() {
   const accounts: BankAccount[] = yield select(selectAccounts);
-  const outcomes: boolean[] = yield all(accounts.flatMap(loadsOf).map((load) => call(attempt, load)));
+  const loads: CallEffect[] = [];
+  for (const { id: accountId, status, source } of accounts) {
+    const isOwn = source === EnumAccountSource.internal;
+    const action = fetchTransactions({ accountId });
+    if (isOwn) {
+      loads.push(call(sagaFetchBeneficiaries, fetchBeneficiaries({ accountId })));
+      loads.push(call(sagaFetchCards, fetchCards({ accountId })));
+    }
+    if (status === EnumAccountStatuses.DISCONNECTED) continue;
+    if (isOwn) loads.push(call(sagaFetchTransactions, action));
+    else yield put(action);
+  }
+  const outcomes: boolean[] = yield all(loads.map((load) => call(attempt, load)));
   yield put(setAccountsReady(outcomes.every(Boolean) ? EnumReadyStatus.READY : EnumReadyStatus.ERROR));
 }

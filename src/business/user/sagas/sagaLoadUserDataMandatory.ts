@@ -9,13 +9,12 @@ import { sagaFetchCorporateOffer } from '@/business/corporate/sagas/sagaFetchCor
 import { sagaFetchCorporatePaymentMethods } from '@/business/corporate/sagas/sagaFetchCorporatePaymentMethods';
 import { sagaFetchCorporateStatus } from '@/business/corporate/sagas/sagaFetchCorporateStatus';
 import { sagaFetchUserCorporate } from '@/business/corporate/sagas/sagaFetchUserCorporate';
-import { sagaFetchCountByStatus } from '@/business/invoice/sagas/sagaFetchCountByStatus';
-import { sagaFetchInAppNotifications } from '@/business/notifications/sagas/sagaFetchInAppNotifications';
+import { loadCount } from '@/business/invoice/documentActions';
+import { fetchInAppNotifications } from '@/business/notifications/inAppNotificationsActions';
 import { sagaGetDevices } from '@/business/sca/sagas/sagaGetDevices';
 import { sagaFetchCorporateTdaeInfo } from '@/business/tdae/sagas/sagaFetchCorporateTdaeInfo';
 import { EnumTrackedEvents } from '@/core/analytics/EnumTrackedEvents';
 import { trackEvent } from '@/core/analytics/trackEvent';
-import { attempt } from '@/core/sagas/attempt';
 
 export type UserData = {
   corporate: Corporate;
@@ -26,24 +25,35 @@ export type UserData = {
   paymentMethodIds?: string[];
 };
 
+type Loaded = Pick<UserData, 'lifecycle' | 'accounts'> & {
+  offer: Pick<UserData, 'corporateOffer' | 'paymentMethodIds'>;
+};
+
+/** How an offer is paid is asked only of one that is paid by direct debit. */
+function* loadOffer() {
+  const corporateOffer: CorporateOffer = yield call(sagaFetchCorporateOffer);
+  if (!isStriclyManagementToolsOffer(corporateOffer.offerType)) return { corporateOffer };
+  const paymentMethodIds: string[] = yield call(sagaFetchCorporatePaymentMethods);
+  return { corporateOffer, paymentMethodIds };
+}
+
 /** Loads what decides on the user's first screen. */
 export function* sagaLoadUserDataMandatory() {
   yield put(trackEvent(EnumTrackedEvents.SIGN_IN_LOAD_USER_DATA_INIT));
   const corporate: Corporate = yield call(sagaFetchUserCorporate);
-  yield call(sagaFetchCorporateStatus);
-  if (corporate.featureFlipping?.features?.includes(EnumFlippableFeature.SCA)) yield call(sagaGetDevices);
-  const corporateOffer: CorporateOffer = yield call(sagaFetchCorporateOffer);
+  // Only started: no first screen needs them, and they may take half a minute. The sign-out ends them.
+  yield put(fetchInAppNotifications());
+  yield put(loadCount());
 
-  const loaded: Pick<UserData, 'lifecycle' | 'accounts' | 'paymentMethodIds'> = yield all({
+  const { lifecycle, accounts, offer }: Loaded = yield all({
     lifecycle: call(sagaFetchCorporateLifecycle),
     accounts: call(sagaFetchAccounts),
-    ...(isStriclyManagementToolsOffer(corporateOffer.offerType) && {
-      paymentMethodIds: call(sagaFetchCorporatePaymentMethods),
+    offer: call(loadOffer),
+    status: call(sagaFetchCorporateStatus),
+    ...(corporate.featureFlipping?.features?.includes(EnumFlippableFeature.SCA) && {
+      devices: call(sagaGetDevices),
     }),
-    counts: call(attempt, call(sagaFetchCountByStatus)),
-    notifications: call(sagaFetchInAppNotifications),
     ...(corporate.features?.isUrssafTDAEEligible && { declaration: call(sagaFetchCorporateTdaeInfo) }),
   });
-  const { lifecycle, accounts, paymentMethodIds } = loaded;
-  return { corporate, lifecycle, corporateOffer, accounts, paymentMethodIds } satisfies UserData;
+  return { corporate, lifecycle, accounts, ...offer } satisfies UserData;
 }

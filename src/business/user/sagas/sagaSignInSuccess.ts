@@ -29,16 +29,7 @@ function* sagaUpdateLocalNotifications() {
   yield all(LOCAL_NOTIFICATIONS_STORAGE_KEYS.map((key) => call(fetchAndUpdateLocalNotification, key)));
 }
 
-/** Once the user is let in: loads what the tabs show first. */
-export function* sagaSignInSuccess() {
-  const corporate: Corporate | null = yield select(selectCorporate);
-  const declarationStatus: string | undefined = yield select(selectTdaeCorporateInfoStatus);
-  if (corporate?.id) yield call(attempt, call(milestones.setUserId, corporate.id));
-  yield call(attempt, call(UserStorage.incrementConnectionCount));
-  yield call(attempt, call(sagaUpdateLocalNotifications));
-  if (declarationStatus === TDAEStatus.Accepted) yield call(attempt, call(sagaFetchCorporateRecords));
-  yield put(setSignInSuccess());
-
+function* loadTabs(corporate: Corporate | null) {
   yield call(sagaLoadAccountsData);
   if (corporate?.siren) {
     yield call(sagaLoadDocumentsData);
@@ -46,4 +37,20 @@ export function* sagaSignInSuccess() {
     yield put(fetchProviders());
     yield put(setDocumentsReady(EnumReadyStatus.READY));
   }
+}
+
+/** Once the user is let in: loads what the tabs show first. */
+export function* sagaSignInSuccess() {
+  const corporate: Corporate | null = yield select(selectCorporate);
+  const declarationStatus: string | undefined = yield select(selectTdaeCorporateInfoStatus);
+  if (corporate?.id) yield call(attempt, call(milestones.setUserId, corporate.id));
+  yield call(attempt, call(UserStorage.incrementConnectionCount));
+  yield call(attempt, call(sagaUpdateLocalNotifications));
+  yield put(setSignInSuccess());
+
+  const declarations = call(attempt, call(sagaFetchCorporateRecords));
+  yield all([
+    call(loadTabs, corporate),
+    ...(declarationStatus === TDAEStatus.Accepted ? [declarations] : []),
+  ]);
 }

@@ -1,13 +1,13 @@
 import type { ReactElement } from 'react';
 import { useSelector } from 'react-redux';
-import { isAccountSynchronized, isAccountSyncing } from '@/business/bank/accounts/accountStatuses';
+import { isAccountSynchronized } from '@/business/bank/accounts/accountStatuses';
 import {
   ADD_AGGREGATED_ACCOUNT_ID,
-  EnumAccountSource,
   EnumAccountStatuses,
   NO_ZELTO_ACCOUNT_ID,
 } from '@/business/bank/accounts/accountsConstants';
 import {
+  isBeingSynchronised,
   selectActiveAccountId,
   selectIsAccountUnderInvest,
 } from '@/business/bank/accounts/accountsSelectors';
@@ -69,9 +69,7 @@ export function SliderContent({ listRef }: { listRef: ListRef }) {
       return canCreateProAccount ? <DiscoverInternalAccount /> : undefined;
     }
     if (activeId === ADD_AGGREGATED_ACCOUNT_ID) return <NoAggregatedAccount />;
-    if (account?.source === EnumAccountSource.external && isAccountSyncing(account.status)) {
-      return <ProcessingAggregation />;
-    }
+    if (account && isBeingSynchronised(account)) return <ProcessingAggregation />;
     if (isUnderInvest) return <AccountUnderInvest />;
     if (
       account?.status === EnumAccountStatuses.ZELTO_ERROR ||

@@ -14,6 +14,7 @@ import { formatDateToMonth } from '@/core/format/dateFormatters';
 import { dayjs } from '@/core/format/frenchDates';
 import { useTranslation } from '@/core/texts/I18n';
 import { Typography } from '@/design-system/components/typography/Typography';
+import { GenericError } from '@/ui/block/GenericError';
 import { ListGroup } from '@/ui/list/ListGroup';
 import { Skeleton } from '@/ui/skeleton/Skeleton';
 import { useTabBarSpace } from '@/ui/tab-bar/useTabBarSpace';
@@ -21,7 +22,7 @@ import { AccountError } from './AccountError';
 import { TransactionsListActions } from './actions/TransactionsListActions';
 import { PanelArea } from './panels/PanelArea';
 
-const FOOTER = (
+const LOADING = (
   <Skeleton.List containerStyle={{ paddingHorizontal: scaleUsingWidth(15) }}>
     <Skeleton.Transaction number={2} />
   </Skeleton.List>
@@ -65,6 +66,8 @@ export function TransactionsList({ account, listRef }: TransactionsListProps) {
     );
   }
   const isLoading = loads.isInitializing || loads.isLoadingMoreItems;
+  // Or the transactions would seem to end here.
+  const missingPage = loads.hasMissedPage ? <GenericError onRefreshPress={loads.loadMoreItems} /> : undefined;
   return (
     <View style={{ flex: 1, alignSelf: 'stretch' }}>
       <TransactionsListActions account={account} customStyle={{ marginBottom: scaleUsingHeight(16) }} />
@@ -73,7 +76,7 @@ export function TransactionsList({ account, listRef }: TransactionsListProps) {
         sections={sections}
         renderSectionItem={renderRow}
         isLoading={isLoading}
-        footerSkeleton={FOOTER}
+        ListFooterComponent={isLoading ? LOADING : missingPage}
         onPaginate={loads.loadMoreItems}
         refreshing={loads.isRefreshingItems}
         onRefresh={loads.refreshItems}

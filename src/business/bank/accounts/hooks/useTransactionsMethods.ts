@@ -20,7 +20,7 @@ export function useTransactionsMethods(accountId: string) {
     onError,
     newestWins: true,
   });
-  const [loadMoreItems, { isLoading: isLoadingMoreItems }] = useAsync(() =>
+  const [loadMoreItems, { isLoading: isLoadingMoreItems, error: pageError }] = useAsync(() =>
     loadNextPageTransactions({ accountId }),
   );
 
@@ -33,6 +33,7 @@ export function useTransactionsMethods(accountId: string) {
     isInitializing,
     isRefreshingItems,
     isLoadingMoreItems,
+    hasMissedPage: !!pageError,
     hasFailed,
     refreshItems,
     loadMoreItems,

@@ -1,8 +1,7 @@
-import { call, put } from 'redux-saga/effects';
+import { call } from 'redux-saga/effects';
 import type { deleteAccount } from '@/business/bank/accounts/accountsActions';
 import { accountsApi } from '@/business/bank/accounts/accountsApi';
-import { removeAccount } from '@/business/bank/accounts/accountsSlice';
-import { removeTransactions } from '@/business/bank/transactions/transactionsSlice';
+import { forgetAccount } from '@/business/bank/accounts/sagas/forgetAccount';
 import { findGone, giveOrder } from '@/core/sagas/giveOrder';
 import { withAlert } from '@/core/sagas/withAlert';
 
@@ -14,8 +13,7 @@ export const sagaDeleteAccount = withAlert(
       call(accountsApi.deleteAccount, payload),
       findGone(accountsApi.getAccounts, accountId),
     );
-    yield put(removeAccount(payload));
-    yield put(removeTransactions(payload));
+    yield call(forgetAccount, accountId);
   },
   { fallbackText: 'errors.front.unknown_error' },
 );

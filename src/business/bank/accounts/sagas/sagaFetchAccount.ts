@@ -1,10 +1,14 @@
-import { call, put } from 'redux-saga/effects';
+import { call, put, select } from 'redux-saga/effects';
 import type { fetchAccount } from '@/business/bank/accounts/accountsActions';
 import { accountsApi } from '@/business/bank/accounts/accountsApi';
 import { EnumAccountStatuses } from '@/business/bank/accounts/accountsConstants';
-import { setAccount, setAccountStatus } from '@/business/bank/accounts/accountsSlice';
+import { isInternal, selectAccountById } from '@/business/bank/accounts/accountsSelectors';
+import { setAccount } from '@/business/bank/accounts/accountsSlice';
 import type { BankAccount } from '@/business/bank/accounts/accountsTypes';
+import { forgetAccount } from '@/business/bank/accounts/sagas/forgetAccount';
+import { markUnreachable } from '@/business/bank/accounts/sagas/markUnreachable';
 import { CustomError } from '@/core/errors/CustomError';
+import { isError404 } from '@/core/errors/isError404';
 import { logUnlessReported } from '@/core/errors/logging';
 import { readAfterOrders } from '@/core/sagas/giveOrder';
 
@@ -15,7 +19,13 @@ export function* sagaFetchAccount({ payload: { accountId } }: ReturnType<typeof 
     const account: BankAccount = yield* readAfterOrders('accounts', load);
     yield put(setAccount(account));
   } catch (error) {
-    yield put(setAccountStatus({ id: accountId, status: EnumAccountStatuses.ZELTO_ERROR }));
+    const held: BankAccount | undefined = yield select(selectAccountById(accountId));
+    if (held && !isInternal(held) && isError404(error)) {
+      // Another phone has disconnected it, or this one, and the answer got lost.
+      yield call(forgetAccount, accountId);
+      return;
+    }
+    yield call(markUnreachable, accountId, EnumAccountStatuses.ZELTO_ERROR);
     logUnlessReported(error);
     throw new CustomError({ message: `Error on Fetch Account : ${error}`, log: false });
   }

@@ -1,11 +1,9 @@
 import { put } from 'redux-saga/effects';
 import { fetchAccount, type setActiveAccount } from '@/business/bank/accounts/accountsActions';
-import { ADD_AGGREGATED_ACCOUNT_ID, NO_ZELTO_ACCOUNT_ID } from '@/business/bank/accounts/accountsConstants';
+import { isNoAccount } from '@/business/bank/accounts/accountsConstants';
 import { setActiveAccountId } from '@/business/bank/accounts/accountsSlice';
 import { CustomError } from '@/core/errors/CustomError';
 import { logUnlessReported } from '@/core/errors/logging';
-
-const NO_ACCOUNTS = [ADD_AGGREGATED_ACCOUNT_ID, NO_ZELTO_ACCOUNT_ID];
 
 /** Switches at once: what the back end knows of the account arrives later. */
 export function* sagaSetActiveAccount({ payload: { accountId } }: ReturnType<typeof setActiveAccount>) {
@@ -14,6 +12,6 @@ export function* sagaSetActiveAccount({ payload: { accountId } }: ReturnType<typ
     logUnlessReported(error);
     throw new CustomError({ message: `Error on Fetch Account : ${error}`, log: false });
   }
-  if (!NO_ACCOUNTS.includes(accountId)) yield put(fetchAccount({ accountId }));
+  if (!isNoAccount(accountId)) yield put(fetchAccount({ accountId }));
   yield put(setActiveAccountId({ accountId }));
 }

@@ -6,7 +6,7 @@ import {
 } from '@/business/bank/accounts/accountStatuses';
 import { accountsApi } from '@/business/bank/accounts/accountsApi';
 import { EnumAccountStatuses } from '@/business/bank/accounts/accountsConstants';
-import { selectAccounts, selectActiveAccountId } from '@/business/bank/accounts/accountsSelectors';
+import { selectAccounts } from '@/business/bank/accounts/accountsSelectors';
 import type { BankAccount } from '@/business/bank/accounts/accountsTypes';
 import type { tavixSyncAccounts } from '@/business/bank/accounts/aggregationActions';
 import { aggregationApi } from '@/business/bank/accounts/aggregationApi';
@@ -41,7 +41,6 @@ async function findSynchronised(connectionId: string): Promise<BankAccount[] | u
  */
 export const sagaTavixSyncAccounts = withAlert(function* ({ payload }: ReturnType<typeof tavixSyncAccounts>) {
   const { connectionId } = payload;
-  const formerId: string | null = yield select(selectActiveAccountId);
   const known: BankAccount[] = yield select(selectAccounts);
   const bank: AggregationProvider | undefined = yield select(selectAggregationSelectedProvider);
   // Whoever adds a bank a second time makes another connection of it.
@@ -51,8 +50,9 @@ export const sagaTavixSyncAccounts = withAlert(function* ({ payload }: ReturnTyp
     findSynchronised(connectionId),
   );
 
-  yield call(storeAccounts, mergeById(synced, yield select(selectAccounts)), formerId);
-  yield call(attempt, call(loadAccounts, formerId));
+  // The customer may have left for the bank tab meanwhile: the account in front stays there.
+  yield call(storeAccounts, mergeById(synced, yield select(selectAccounts)), null);
+  yield call(attempt, call(loadAccounts, null));
   const accounts: BankAccount[] = yield select(selectAccounts);
   const loaded = accounts.filter(({ id }) => synced.some((account) => account.id === id)).filter(isConnected);
   yield all(loaded.map(({ id }) => call(loadTransactions, fetchTransactions({ accountId: id }))));

@@ -85,6 +85,19 @@ test('a failed refresh stays with its account, until the button loads it again',
   await screen.findByText('Virement');
 });
 
+test('a next page that fails is missed at the end of the list, and can be asked for again', async () => {
+  await enter();
+  await openTab();
+  await screen.findByText('Virement');
+  const count = () => app.getState().transactions[OWN]?.data.length;
+  await waitFor(() => expect(count()).toBe(40));
+  await app.sandbox.fail({ path: transactionsOf(OWN), status: 500, once: true });
+  await act(async () => screen.UNSAFE_getAllByType(FlatList)[0].props.onEndReached());
+  fireEvent.press(await screen.findByText('Réessayer'));
+  await waitFor(() => expect(count()).toBe(60));
+  expect(screen.queryByText('Réessayer')).toBeNull();
+});
+
 test('a load whose place another one takes begins again, and the button of the panel is free', async () => {
   await enter();
   await app.sandbox.fail({ path: transactionsOf(BANKS[0]), delay: 200 });

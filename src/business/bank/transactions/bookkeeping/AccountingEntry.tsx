@@ -5,6 +5,7 @@ import { useNotes } from '@/business/bank/transactions/hooks/useNotes';
 import { updateDebitTransactionIsProfessional } from '@/business/bank/transactions/transactionsActions';
 import type { BankTransaction } from '@/business/bank/transactions/transactionsTypes';
 import { TutorialsStorage } from '@/core/storage/TutorialsStorage';
+import { Loaded } from '@/ui/containers/Loaded';
 import { isProfessional } from './isProfessional';
 import { TransactionCategory } from './TransactionCategory';
 import { TransactionCtaSkeleton } from './TransactionCtaSkeleton';
@@ -24,19 +25,21 @@ export function AccountingEntry({ transaction }: { transaction: BankTransaction 
     TutorialsStorage.setHasSeen(TUTORIAL).catch(() => {});
   });
 
-  if (notes === 'unreadable') return null;
-  if (notes === 'loading') return <TransactionCtaSkeleton count={4} />;
   return (
-    <>
-      <TransactionToggleProfessional transaction={transaction} />
-      {isProfessional(transaction) && (
+    <Loaded {...notes} placeholder={<TransactionCtaSkeleton count={4} />}>
+      {() => (
         <>
-          <TransactionCategory transaction={transaction} />
-          <TransactionReceipt transaction={transaction} />
-          <TransactionVat transaction={transaction} />
+          <TransactionToggleProfessional transaction={transaction} />
+          {isProfessional(transaction) && (
+            <>
+              <TransactionCategory transaction={transaction} />
+              <TransactionReceipt transaction={transaction} />
+              <TransactionVat transaction={transaction} />
+            </>
+          )}
+          <TransactionNote transaction={transaction} />
         </>
       )}
-      <TransactionNote transaction={transaction} />
-    </>
+    </Loaded>
   );
 }

@@ -1,6 +1,7 @@
 import { useNotes } from '@/business/bank/transactions/hooks/useNotes';
 import { updateCreditTransactionIsTurnover } from '@/business/bank/transactions/transactionsActions';
 import type { BankTransaction } from '@/business/bank/transactions/transactionsTypes';
+import { Loaded } from '@/ui/containers/Loaded';
 import { TransactionCtaSkeleton } from './TransactionCtaSkeleton';
 import { TransactionNote } from './TransactionNote';
 import { TransactionReceipt } from './TransactionReceipt';
@@ -12,19 +13,21 @@ import { TransactionVat } from './TransactionVat';
 export function Categorisation({ transaction }: { transaction: BankTransaction }) {
   const notes = useNotes(transaction, () => updateCreditTransactionIsTurnover(transaction, true));
 
-  if (notes === 'unreadable') return null;
-  if (notes === 'loading') return <TransactionCtaSkeleton count={3} />;
   return (
-    <>
-      <TransactionToggleIsTurnover transaction={transaction} />
-      {transaction.complementaryInformations?.isTurnover && (
+    <Loaded {...notes} placeholder={<TransactionCtaSkeleton count={3} />}>
+      {({ isTurnover }) => (
         <>
-          <TransactionTurnoverType transaction={transaction} />
-          <TransactionReceipt transaction={transaction} />
-          <TransactionVat transaction={transaction} />
+          <TransactionToggleIsTurnover transaction={transaction} />
+          {isTurnover && (
+            <>
+              <TransactionTurnoverType transaction={transaction} />
+              <TransactionReceipt transaction={transaction} />
+              <TransactionVat transaction={transaction} />
+            </>
+          )}
+          <TransactionNote transaction={transaction} />
         </>
       )}
-      <TransactionNote transaction={transaction} />
-    </>
+    </Loaded>
   );
 }

@@ -49,16 +49,21 @@ test.each(['DEBIT', 'CREDIT'] as const)('a %s that nobody opened before gets its
   expect(requests.map(({ method }) => method)).toEqual(['GET', 'PUT']);
 });
 
-test('notes that can’t be read don’t look like none', async () => {
-  await app.sandbox.fail({ method: 'GET', path: '/services/*', status: 500 });
-  await open('TRANSACTION_INFORMATION', list().find(({ type }) => type === 'CREDIT')!);
-  const countPlaceholders = () => screen.UNSAFE_queryAllByType(TransactionCtaSkeleton).length;
-  expect(countPlaceholders()).toBe(1);
-  await waitFor(() => expect(countPlaceholders()).toBe(0));
-  expect(screen.queryByRole('switch')).toBeNull();
-  expect(screen.queryByText('Ajouter une note libre')).toBeNull();
-  expect(screen.getByText('À propos de la transaction')).toBeVisible();
-});
+test.each(['DEBIT', 'CREDIT'] as const)(
+  'the notes on a %s that can’t be read can be asked for again',
+  async (type) => {
+    await app.sandbox.fail({ method: 'GET', path: '/services/*', status: 500, once: true });
+    await open('TRANSACTION_INFORMATION', list().find((each) => each.type === type)!);
+    const countPlaceholders = () => screen.UNSAFE_queryAllByType(TransactionCtaSkeleton).length;
+    expect(countPlaceholders()).toBe(1);
+    await waitFor(() => expect(countPlaceholders()).toBe(0));
+    expect(screen.queryByRole('switch')).toBeNull();
+    expect(screen.queryByText('Ajouter une note libre')).toBeNull();
+    expect(screen.getByText('À propos de la transaction')).toBeVisible();
+    fireEvent.press(screen.getByRole('button', { name: 'Réessayer' }));
+    expect(await screen.findByRole('switch', { name: SWITCHES[type] })).toBeVisible();
+  },
+);
 
 test('a private expense stays one when its list is loaded anew under it', async () => {
   const [, privateId] = Object.keys(await app.sandbox.state('bookkeeping'));

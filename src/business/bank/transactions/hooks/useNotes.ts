@@ -2,9 +2,12 @@ import type { UnknownAction } from '@reduxjs/toolkit';
 import { useEffect, useEffectEvent } from 'react';
 import { useDispatch } from 'react-redux';
 import { getTransactionComplementaryInfo } from '@/business/bank/transactions/transactionsActions';
-import type { BankTransaction } from '@/business/bank/transactions/transactionsTypes';
+import type {
+  BankTransaction,
+  ComplementaryInformations,
+} from '@/business/bank/transactions/transactionsTypes';
 import { isError404 } from '@/core/errors/isError404';
-import { useLoad } from '@/core/sagas/useLoad';
+import { type Loading, useLoad } from '@/core/sagas/useLoad';
 
 /**
  * Has the notes on a transaction read, again too when a reload of its list has dropped them. Where the server has none,
@@ -14,10 +17,10 @@ import { useLoad } from '@/core/sagas/useLoad';
 export function useNotes(
   transaction: BankTransaction,
   create: () => UnknownAction,
-): 'held' | 'loading' | 'unreadable' {
+): Loading<ComplementaryInformations> {
   const dispatch = useDispatch();
   const { complementaryInformations: notes, areNotesDoubtful } = transaction;
-  const { error } = useLoad(() => getTransactionComplementaryInfo(transaction), {
+  const { error, reload } = useLoad(() => getTransactionComplementaryInfo(transaction), {
     isNeeded: !notes || areNotesDoubtful,
   });
 
@@ -27,6 +30,6 @@ export function useNotes(
     if (isNew) createFirst();
   }, [isNew]);
 
-  if (notes && !isNew) return 'held';
-  return !notes && error && !isError404(error) ? 'unreadable' : 'loading';
+  const data = notes && !isNew ? notes : null;
+  return { data, error, isLoading: !data && (!error || isError404(error)), reload };
 }

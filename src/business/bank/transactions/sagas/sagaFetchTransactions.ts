@@ -1,6 +1,6 @@
 import { call, put } from 'redux-saga/effects';
 import { EnumAccountStatuses } from '@/business/bank/accounts/accountsConstants';
-import { setAccountStatus } from '@/business/bank/accounts/accountsSlice';
+import { markUnreachable } from '@/business/bank/accounts/sagas/markUnreachable';
 import type { fetchTransactions } from '@/business/bank/transactions/transactionsActions';
 import { transactionsApi } from '@/business/bank/transactions/transactionsApi';
 import { EnumTransactionStatus } from '@/business/bank/transactions/transactionsConstants';
@@ -29,7 +29,7 @@ export function* sagaFetchTransactions({ payload: { accountId } }: ReturnType<ty
     yield put(initializeTransactions({ accountId, ...page }));
   } catch (error) {
     if (/timeout/i.test(String(error))) {
-      yield put(setAccountStatus({ id: accountId, status: EnumAccountStatuses.REQUEST_TIMED_OUT }));
+      yield call(markUnreachable, accountId, EnumAccountStatuses.REQUEST_TIMED_OUT);
     }
     logUnlessReported(error);
     throw new CustomError({ message: `Error on Fetch Transactions : ${error}`, log: false });

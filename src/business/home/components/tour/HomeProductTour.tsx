@@ -42,8 +42,9 @@ export function HomeProductTour() {
   const canDiscover = !useHasDeletedLocalNotification('DISCOVER_TDAE_NOTIFICATION') && isUndecided;
   const canOpen =
     !useHasDeletedLocalNotification('OPEN_PRO_ACCOUNT_NOTIFICATION') && isOpening && canCreateProAccount;
-  const canCreate =
-    !useHasDeletedLocalNotification('CREATE_DOCUMENT_NOTIFICATION') && !invoices.ALL && !estimates.ALL;
+  // Without a sum they have not been counted yet.
+  const hasNoDocument = invoices.ALL === 0 && estimates.ALL === 0;
+  const canCreate = !useHasDeletedLocalNotification('CREATE_DOCUMENT_NOTIFICATION') && hasNoDocument;
   const canManage =
     !useHasDeletedLocalNotification('MANAGE_ACCOUNTING_NOTIFICATION') && isOpening && !hasOtherBank;
 

@@ -1,4 +1,8 @@
-import { isAccountFailed, isAccountSyncing } from '@/business/bank/accounts/accountStatuses';
+import {
+  isAccountFailed,
+  isAccountSynchronized,
+  isAccountSyncing,
+} from '@/business/bank/accounts/accountStatuses';
 import { EnumAccountStatuses } from '@/business/bank/accounts/accountsConstants';
 import type { BankAccount } from '@/business/bank/accounts/accountsTypes';
 import { useReconnectAccount } from '@/business/bank/accounts/hooks/useReconnectAccount';
@@ -10,50 +14,46 @@ import { InProgress } from '@/ui/icons/InProgress';
 type SynchronisationNoticeProps = { account: BankAccount; bankName: string };
 
 /** Tells what keeps the account from being up to date, if anything does. */
-export function SynchronisationNotice({ account, bankName }: SynchronisationNoticeProps) {
+export function SynchronisationNotice({ account: { id, status }, bankName }: SynchronisationNoticeProps) {
   const { t } = useTranslation();
-  const reconnect = useReconnectAccount(account.id);
+  const reconnect = useReconnectAccount(id);
   // The next word of both texts follows the name directly.
   const variables = { bankName: bankName && `${bankName} ` };
 
-  function getProblem() {
-    if (isAccountFailed(account.status)) {
-      return {
-        title: t('screens.accountDetails.accountDesyncronized.title'),
-        content: t('screens.accountDetails.accountDesyncronized.desc', variables),
-        buttonLabel: t('common.restart'),
-      };
-    }
-    // The settings send the customer here to reconnect such a bank.
-    if (account.status === EnumAccountStatuses.NEW_CHANNEL_AVAILABLE) {
-      return {
-        title: t('screens.newChannelAvailableInfo.title'),
-        content: t('screens.newChannelAvailableInfo.singleAccount'),
-        buttonLabel: t('screens.newChannelAvailableInfo.reconnectAccount'),
-      };
-    }
-  }
-  const problem = getProblem();
-  if (problem) {
+  if (isAccountSyncing(status)) {
     return (
-      <>
-        <Message variant="warning" withIcon title={problem.title} content={problem.content} />
-        <Buttons.Primary
-          label={problem.buttonLabel}
-          icon={InProgress}
-          color="warning"
-          withoutSpacing
-          onPress={reconnect}
-        />
-      </>
+      <Message
+        withIcon
+        title={t('screens.accountDetails.syncingAccount.title')}
+        content={t('screens.accountDetails.syncingAccount.desc', variables)}
+      />
     );
   }
-  if (!isAccountSyncing(account.status)) return null;
+  if (isAccountSynchronized(status) && !isAccountFailed(status)) return null;
+
+  // The settings send the customer here to reconnect such a bank.
+  const hasMoved = status === EnumAccountStatuses.NEW_CHANNEL_AVAILABLE;
+  const [title, content, buttonLabel] = hasMoved
+    ? [
+        t('screens.newChannelAvailableInfo.title'),
+        t('screens.newChannelAvailableInfo.singleAccount'),
+        t('screens.newChannelAvailableInfo.reconnectAccount'),
+      ]
+    : [
+        t('screens.accountDetails.accountDesyncronized.title'),
+        t('screens.accountDetails.accountDesyncronized.desc', variables),
+        t('common.restart'),
+      ];
   return (
-    <Message
-      withIcon
-      title={t('screens.accountDetails.syncingAccount.title')}
-      content={t('screens.accountDetails.syncingAccount.desc', variables)}
-    />
+    <>
+      <Message variant="warning" withIcon title={title} content={content} />
+      <Buttons.Primary
+        label={buttonLabel}
+        icon={InProgress}
+        color="warning"
+        withoutSpacing
+        onPress={reconnect}
+      />
+    </>
   );
 }

@@ -50,6 +50,9 @@ test.each([
 
 test.each([
   ['AUTH_FAILED', 'Recommencer'],
+  ['PARTIAL_SUCCESS', 'Recommencer'],
+  ['EMPTY', 'Recommencer'],
+  ['CLOSED', 'Recommencer'],
   ['NEW_CHANNEL_AVAILABLE', 'Reconnecter le compte'],
 ] as const)('an account that is %s can be reconnected', async (status, name) => {
   app.store.dispatch(setAccountStatus({ id: CURRENT, status }));

@@ -30,7 +30,7 @@ export function TdaeAggregatedAccountsSwitch({
   const hasInternalAccount = useSelector(selectHasInternalAccount);
   const [isOn, setIsOn] = useState(!hasInternalAccount || selectedAggregatedAccountsIds.length > 0);
   const [isListShown, setIsListShown] = useState(isOn);
-  const { openAccordion, closeAccordion, maxHeight, opacity } = useAccordionAnimation({
+  const { openAccordion, closeAccordion, maxHeight, opacity, onLayout } = useAccordionAnimation({
     defaultOpened: isOn,
     approximativeMaxHeight: 2 * ROW_HEIGHT * accounts.length,
   });
@@ -60,21 +60,23 @@ export function TdaeAggregatedAccountsSwitch({
       >
         {isListShown && (
           <Animated.View style={{ maxHeight, opacity, overflow: 'hidden' }}>
-            {accounts.map((account, index) => (
-              <View
-                key={account.id}
-                style={
-                  index > 0 && { borderTopWidth: StyleSheet.hairlineWidth, borderColor: THEME.info[200] }
-                }
-              >
-                <TdaeAggregatedAccountItem
-                  sortKey={sortKey}
-                  account={account}
-                  selectedAggregatedAccountsIds={selectedAggregatedAccountsIds}
-                  setSelectAggregatedAccountsIds={setSelectAggregatedAccountsIds}
-                />
-              </View>
-            ))}
+            <View onLayout={onLayout}>
+              {accounts.map((account, index) => (
+                <View
+                  key={account.id}
+                  style={
+                    index > 0 && { borderTopWidth: StyleSheet.hairlineWidth, borderColor: THEME.info[200] }
+                  }
+                >
+                  <TdaeAggregatedAccountItem
+                    sortKey={sortKey}
+                    account={account}
+                    selectedAggregatedAccountsIds={selectedAggregatedAccountsIds}
+                    setSelectAggregatedAccountsIds={setSelectAggregatedAccountsIds}
+                  />
+                </View>
+              ))}
+            </View>
           </Animated.View>
         )}
       </TdaeAccountSwitchContainer>
