@@ -2,15 +2,10 @@ import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { closePage } from './closePage';
 import { journey } from './journey';
+import { pressInFrame } from './pressInFrame';
 import { signIn } from './signIn';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
-/** Of the page of the form vendor, or of the identity check. */
-async function pressInFrame(page: Page, name: string): Promise<void> {
-  // While the screen still slides in, a press would miss the button.
-  await page.locator('iframe').click({ trial: true });
-  await page.frameLocator('iframe').getByRole('button', { name, exact: true }).click();
-}
 
 journey('from nothing to the card', {}, async ({ page, open, sandbox }) => {
   const press = (name: string) => button(page, name).click();

@@ -1,11 +1,11 @@
 import assert from 'node:assert/strict';
 import { journey } from './journey';
+import { pressInFrame } from './pressInFrame';
 import { signIn } from './signIn';
 
 journey('cheques: the service is asked for, then one is deposited', {}, async ({ page, open, sandbox }) => {
   const button = (name: string | RegExp) => page.getByRole('button', { name, exact: true });
   const heading = (name: string) => page.getByRole('heading', { name });
-  const form = page.frameLocator('iframe');
   const openCheques = async () => {
     await button('Autres').click();
     await button(/^Chèques/).click();
@@ -31,7 +31,7 @@ journey('cheques: the service is asked for, then one is deposited', {}, async ({
   await start.click();
 
   await sandbox.fail({ path: '*/checks-wallet', status: 500, once: true });
-  await form.getByRole('button', { name: 'Envoyer', exact: true }).click();
+  await pressInFrame(page, 'Envoyer');
   await button('Réessayer').click();
   await heading('Votre demande est envoyée !').waitFor();
   await button("C'est noté !").click();
@@ -42,7 +42,7 @@ journey('cheques: the service is asked for, then one is deposited', {}, async ({
   await sandbox.act('set-cheque-wallet', { corporateId: 'corporate-camille', status: 'VALIDATED' });
   await openCheques();
   await button('Remplir le formulaire').click();
-  await form.getByRole('button', { name: 'Envoyer, signalé deux fois' }).click();
+  await pressInFrame(page, 'Envoyer, signalé deux fois');
   await heading('Votre formulaire est envoyé !').waitFor();
   await button("C'est noté !").click();
   await page.getByText('COMPTE PROFESSIONNEL', { exact: true }).click({ trial: true });

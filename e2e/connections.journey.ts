@@ -1,14 +1,11 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { journey } from './journey';
+import { pressInFrame } from './pressInFrame';
 import { signIn, signInFromLanding } from './signIn';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
-
-/** Neither by mouse, which would miss while the page slides in, nor by key, whose release can outlive the frame. */
-const pressInConnector = (page: Page, name: string) =>
-  page.frameLocator('iframe').getByRole('button', { name, exact: true }).dispatchEvent('click');
 
 /**
  * Brings the next card of the bank tab to the front; below zero, the one before. It goes more than half the way, which
@@ -16,6 +13,7 @@ const pressInConnector = (page: Page, name: string) =>
  */
 async function swipe(page: Page, cards = 1): Promise<void> {
   const half = 125 * Math.sign(cards);
+  await page.getByTestId('touchRest').waitFor({ state: 'detached' });
   for (let count = 0; count < Math.abs(cards); count++) {
     await page.mouse.move(187 + half, 100);
     await page.mouse.down();
@@ -48,7 +46,7 @@ journey('a new customer connects the first bank', {}, async ({ page, open }) => 
   await page.getByText('Nous allons vous rediriger vers').waitFor();
   await button(page, 'Continuer').click();
 
-  await pressInConnector(page, 'Connecter');
+  await pressInFrame(page, 'Connecter');
   await heading(page, 'Votre banque est connectée').waitFor();
   await button(page, 'Continuer').click();
   await heading(page, 'Validation de votre offre').waitFor();
@@ -64,12 +62,12 @@ journey('a lost connection is renewed at the second attempt', {}, async ({ page,
   await reconnect.click();
   const status = page.frameLocator('iframe').locator('#failureStatus');
   await status.selectOption('PASSWORD_CHANGE_REQUIRED');
-  await pressInConnector(page, 'Échouer');
+  await pressInFrame(page, 'Échouer');
   await heading(page, 'Un nouveau mot de passe est nécessaire').waitFor();
   await button(page, "J'ai compris").click();
 
   await reconnect.click();
-  await pressInConnector(page, 'Connecter');
+  await pressInFrame(page, 'Connecter');
   await heading(page, 'Votre banque est reconnectée').waitFor();
   await page.getByRole('dialog').locator('img[src*="oceane"]').waitFor({ state: 'attached' });
   await button(page, 'Voir mon compte').click();

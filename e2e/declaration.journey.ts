@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { journey } from './journey';
+import { pressInFrame } from './pressInFrame';
 import { signIn } from './signIn';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
@@ -22,7 +23,7 @@ journey('a customer lets the bank declare', {}, async ({ page, open, sandbox }) 
   await button(page, 'Je profite du service').click();
 
   await button(page, 'Vérifier mon identité').click();
-  await page.frameLocator('iframe').getByRole('button', { name: 'Vérifiée' }).click();
+  await pressInFrame(page, 'Vérifiée');
   // A click would miss while that page slides away.
   await button(page, 'Vérifier mon identité').waitFor({ state: 'detached' });
   await button(page, 'Profiter du service').click();
@@ -157,11 +158,7 @@ journey(
     await button(page, 'Crédit Montfleur').click();
     await button(page, 'Montfleur Cévennes').click();
     await button(page, 'Continuer').click();
-    // By mouse it would miss while the page slides in.
-    await page
-      .frameLocator('iframe')
-      .getByRole('button', { name: 'Connecter', exact: true })
-      .dispatchEvent('click');
+    await pressInFrame(page, 'Connecter');
     await page.getByRole('heading', { name: 'Transmission de votre Relevé d’Identité Bancaire' }).waitFor();
     const [{ iban }] = (await sandbox.state('accounts')).filter(
       (account: { corporateId: string }) => account.corporateId === nora,

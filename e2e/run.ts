@@ -65,7 +65,10 @@ async function run(journey: Journey, url: string, executablePath: string): Promi
     const viewport = { width: 375, height: 667 };
     const context = await browser.newContext({ viewport, locale: 'fr-FR', baseURL: url });
     context.setDefaultTimeout(STEP_LIMIT);
-    return context.newPage();
+    const page = await context.newPage();
+    // Each click waits until touches count again. Tried too early, it would scroll what users can't.
+    await page.addLocatorHandler(page.getByTestId('touchRest'), async () => {});
+    return page;
   };
   const page = await takePhone();
   let failOnError: (error: Error) => void = () => {};

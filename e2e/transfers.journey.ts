@@ -3,6 +3,7 @@ import type { Page } from 'playwright-core';
 import { approveNext } from '../sandbox/approveNext';
 import type { Sandbox } from '../sandbox/startSandbox';
 import { journey } from './journey';
+import { pressInFrame } from './pressInFrame';
 import { signIn, signInFromLanding } from './signIn';
 import { tapUntil } from './tapUntil';
 import { openTransfers, send, typeAmount } from './transfers';
@@ -47,7 +48,7 @@ journey('a transfer whose confirmation is lost is carried out once', {}, async (
   await openTransfers(page, 'Plafonds de virement');
   await page.getByText('370,50€').waitFor();
   await button(page, 'Modifier mes plafonds').click();
-  await page.frameLocator('iframe').getByRole('button', { name: 'Envoyer, signalé deux fois' }).click();
+  await pressInFrame(page, 'Envoyer, signalé deux fois');
   await heading(page, 'Demande envoyée').waitFor();
   await button(page, 'D’accord').click();
   await button(page, 'Nouveau virement').click({ trial: true });

@@ -4,6 +4,7 @@ import { sendRequest } from '../sandbox/sendRequest';
 import { type DeclarationRecord, makeTurnover } from '../sandbox/services/declaration/declarationRecords';
 import type { Sandbox } from '../sandbox/startSandbox';
 import { journey } from './journey';
+import { pressInFrame } from './pressInFrame';
 import { signIn } from './signIn';
 import { tapUntil } from './tapUntil';
 
@@ -206,10 +207,7 @@ journey('a reconnected bank is declared by hand', {}, async ({ page, open, sandb
   await toggle(page, 'Comptes connectés').click();
   assert.ok(await account(page, 'Banque Océane').isDisabled());
   await button(page, 'Compte désynchronisé').press('Enter');
-  await page
-    .frameLocator('iframe')
-    .getByRole('button', { name: 'Connecter', exact: true })
-    .dispatchEvent('click');
+  await pressInFrame(page, 'Connecter');
 
   await toggle(page, OWN).click();
   await toggle(page, 'Comptes connectés').click();

@@ -38,7 +38,9 @@ export function TouchRestProvider({ children }: { children: ReactNode }) {
   return (
     <TouchRestContext value={rest}>
       {children}
-      {isResting && <View aria-hidden collapsable={false} style={[StyleSheet.absoluteFill, SHIELD]} />}
+      {isResting && (
+        <View testID="touchRest" aria-hidden collapsable={false} style={[StyleSheet.absoluteFill, SHIELD]} />
+      )}
     </TouchRestContext>
   );
 }
