@@ -27,7 +27,7 @@ export const loadCountByCustomer = createAction<{ customerId: string }>('loadCou
 
 /** Saves the document in the editor. Resolves with the stored document; rejects without an alert. */
 export const persistDocument = createTrackedAction('INVOICING_SAVE_DOCUMENT');
-/** The last number given to a document of the same type, if any. */
+/** Resolves with the last number given to a document of the same type, empty without one; rejects without an alert. */
 export const getLastDocumentNumber = createAction<OfDocument>('getLastDocumentNumber');
 /** Resolves with a `PreviewOutcome`. */
 export const previewDocument = createAction<Validation>('previewDocument');
