@@ -351,7 +351,8 @@ describe('after a lost answer', () => {
       countDocuments,
     ],
   ])('a second press makes no second %s', async (kind, path, list, getAction, count) => {
-    dispatch(setDocumentEditor({ ...QUOTE, items: [...QUOTE.items] }));
+    // A draft may be saved before it has lines.
+    dispatch(setDocumentEditor({ ...QUOTE, items: kind === 'draft' ? undefined : [...QUOTE.items] }));
     if (kind !== 'draft') await app.run(persistDocument());
     const before = await count();
     await lose('POST', `/invoice/${path}`);
