@@ -4,6 +4,7 @@ import { selectHasLoadedDocumentsSettings } from '@/business/invoice/documentSel
 import { useEditorField } from '@/business/invoice/hooks/useEditorField';
 import { scaleUsingWidth } from '@/core/brand/scaling';
 import { useLoad } from '@/core/sagas/useLoad';
+import { ConditionalDisplay } from '@/design-system/components/loaders/ConditionalDisplay';
 import { KeyboardAwareScrollViewWrapper } from '@/ui/containers/KeyboardAwareScrollViewWrapper';
 import { Loaded } from '@/ui/containers/Loaded';
 import { WhitePage } from '@/ui/pages/WhitePage';
@@ -22,6 +23,7 @@ export function DocumentValidation() {
         {...lastNumber}
         data={settings.isLoading ? null : lastNumber.data}
         isLoading={settings.isLoading || lastNumber.isLoading}
+        placeholder={<ConditionalDisplay display={false} />}
       >
         {(lastDocumentNumber) => (
           <KeyboardAwareScrollViewWrapper contentContainerStyle={{ padding: scaleUsingWidth(16) }}>
