@@ -52,7 +52,7 @@ const readPrice = (text: string) => toCents(transformValueToNumber(text));
 const multiply = ({ quantity, unitPriceWithoutVAT }: Amounts) =>
   quantity && unitPriceWithoutVAT ? transformValueToNumber(quantity) * readPrice(unitPriceWithoutVAT) : 0;
 
-/** As the server does it: it adds up lines of whole cents, and any other would make the total differ from the invoice's. */
+/** As the server does it, which adds up whole cents: otherwise the total here would differ from the invoice's. */
 const roundLine = (cents: number) => convertCents(Math.round(cents)) || 0;
 
 export const getTotalWithoutVAT = (amounts: Amounts): number => roundLine(multiply(amounts));

@@ -18,7 +18,7 @@ export function DocumentValidation() {
   const settings = useLoad(loadSettings, { isNeeded: !hasSettings });
   return (
     <WhitePage headerSize="large" outsideTabNavigation style={{ alignItems: 'stretch' }}>
-      {/* Its first values come from both. Other settings may stand in, but a number guessed breaks the series for good. */}
+      {/* Defaults may stand in for the settings, but a number that is guessed breaks the series for good. */}
       <Loaded
         {...lastNumber}
         data={settings.isLoading ? null : lastNumber.data}

@@ -36,8 +36,9 @@ test('the number follows the last one, or none is offered', async () => {
   await app.run(validateDocument({ documentId: otherDraft.id, documentValidation }));
   await app.sandbox.fail({ path: '/invoice/documents/*/validate', status: 500, once: true });
   open();
-  fireEvent.press(await screen.findByRole('button', { name: 'Réessayer' }));
+  const retry = await screen.findByRole('button', { name: 'Réessayer' });
   expect(screen.queryByLabelText(NUMBER)).toBeNull();
+  fireEvent.press(retry);
   expect(await screen.findByLabelText(NUMBER)).toHaveDisplayValue('FA-0200');
 });
 
