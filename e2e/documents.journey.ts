@@ -99,6 +99,9 @@ journey('a draft keeps what was changed, and gets a number of its own', {}, asyn
   };
   await sandbox.fail({ method: 'PATCH', path: '/invoice/documents/*', status: 500, once: true });
   await saveAndLeave();
+  const failure = page.getByRole('dialog').filter({ hasText: 'Oups, une erreur technique' });
+  await failure.getByRole('button', { name: 'Fermer' }).click();
+  await failure.waitFor({ state: 'detached' });
   await changed.waitFor();
   await saveAndLeave();
   await changed.waitFor({ state: 'detached' });

@@ -62,10 +62,11 @@ export const InvoiceApi = {
   postConvertToInvoice: async (documentId: string): Promise<Document> =>
     mapOne(await ApiClient.post(address(path`/documents/${documentId}/convertToInvoice`))),
 
-  /** The last number that a document of the same type was given. */
-  async getValidation(documentId: string): Promise<string | undefined> {
+  /** The last number that a document of the same type was given; empty when there is none. */
+  async getValidation(documentId: string): Promise<string> {
     const { data } = await ApiClient.get(address(path`/documents/${documentId}/validate`));
-    return data.lastDocumentNumber;
+    // A space that a keyboard has left behind it would count as a part of the next one.
+    return (data.lastDocumentNumber ?? '').trim();
   },
 
   postValidateDocument: async (body: DocumentValidationBody, documentId: string): Promise<Document> =>

@@ -5,7 +5,7 @@ type Amounts = Pick<DocumentItem, 'totalWithoutVAT' | 'totalWithVAT'>;
 /** By the exact value, ties away from zero; never -0, which some formatters print as "-0,00 €". */
 const round = (value: number): number => Number(value.toFixed(2)) + 0;
 
-/** The one place where amounts are rounded: the discount comes off line by line, and each sum is rounded once. */
+/** The discount comes off line by line, and each sum is rounded once. */
 export function computeTotals(items: Amounts[] = [], discountRate = 0): Totals {
   const add = (field: keyof Amounts) =>
     round(items.reduce((sum, item) => sum + (item[field] - item[field] * discountRate), 0));

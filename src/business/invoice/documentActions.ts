@@ -25,9 +25,12 @@ export const loadNextDocumentsByCustomer = createAction<CustomerQuery>('loadNext
 export const loadCount = createAction('loadCount');
 export const loadCountByCustomer = createAction<{ customerId: string }>('loadCountByCustomer');
 
-/** Saves the document in the editor. Resolves with the stored document; rejects without an alert. */
+/**
+ * Saves the document in the editor. Resolves with the stored document, which is no draft if it was issued before;
+ * rejects without an alert.
+ */
 export const persistDocument = createTrackedAction('INVOICING_SAVE_DOCUMENT');
-/** The last number given to a document of the same type, if any. */
+/** Resolves with the last number given to a document of the same type, empty without one; rejects without an alert. */
 export const getLastDocumentNumber = createAction<OfDocument>('getLastDocumentNumber');
 /** Resolves with a `PreviewOutcome`. */
 export const previewDocument = createAction<Validation>('previewDocument');

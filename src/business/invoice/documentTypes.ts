@@ -8,7 +8,7 @@ import type {
 /** Euros. */
 export type Totals = { totalWithoutVAT: number; totalVAT: number; totalWithVAT: number };
 
-/** One line of a document. Its totals are not rounded while it is edited. */
+/** One line of a document. */
 export type DocumentItem = Totals & {
   id: string;
   name: string;

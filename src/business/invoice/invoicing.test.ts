@@ -28,6 +28,7 @@ import {
   updateDocumentEditor,
 } from '@/business/invoice/documentSlice';
 import type { Document, DocumentItem } from '@/business/invoice/documentTypes';
+import { buildLine } from '@/business/invoice/screens/editor/lineForm';
 import { signOut } from '@/business/user/userActions';
 import { selectAlert } from '@/core/alerts/alertSlice';
 import { ApiClient } from '@/core/requests/ApiClient';
@@ -131,6 +132,20 @@ test('an invoice is written, saved, previewed, validated, sent, paid and shared'
     },
   ]);
 });
+
+test.each(['', '5,5'])(
+  'half cents of two lines with a rate of "%s" come to what is invoiced',
+  async (VATRate) => {
+    const half = { quantity: '1,5', unitPriceWithoutVAT: '33,33', VATRate };
+    dispatch(setDocumentEditor({ type: 'INVOICE' }));
+    for (const name of ['Pose', 'Reprise']) {
+      dispatch(addDocumentEditorService(buildLine({ ...half, name, description: '', unit: '' }, name)));
+    }
+    const { totalWithoutVAT, totalVAT, totalWithVAT } = editor();
+    await app.run(persistDocument());
+    expect(editor()).toMatchObject({ totalWithoutVAT, totalVAT, totalWithVAT });
+  },
+);
 
 test('a quote becomes an invoice and stays as it was', async () => {
   const quote = await write('ESTIMATE', line('a', 2, 50));
@@ -336,7 +351,8 @@ describe('after a lost answer', () => {
       countDocuments,
     ],
   ])('a second press makes no second %s', async (kind, path, list, getAction, count) => {
-    dispatch(setDocumentEditor({ ...QUOTE, items: [...QUOTE.items] }));
+    // A draft may be saved before it has lines.
+    dispatch(setDocumentEditor({ ...QUOTE, items: kind === 'draft' ? undefined : [...QUOTE.items] }));
     if (kind !== 'draft') await app.run(persistDocument());
     const before = await count();
     await lose('POST', `/invoice/${path}`);

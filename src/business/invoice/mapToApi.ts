@@ -25,3 +25,11 @@ export const mapToApi = ({ type, status, discountRate, title, customer, items }:
   customerId: customer?.id,
   items: items?.map(mapItem),
 });
+
+const isEmpty = (value: unknown) => !value || (Array.isArray(value) && value.length === 0);
+
+/** What the customer is going to read, to be compared. The server gives ids, and may leave out what is empty. */
+export const writeContent = (document: DocumentEditor): string =>
+  JSON.stringify(mapToApi(document), (name, value) =>
+    name === 'id' || name === 'status' || isEmpty(value) ? undefined : value,
+  );

@@ -5,11 +5,15 @@ const { regex, groups } = regexTwoDecimalPositiveAmount;
 
 type TypedNumber = { text: string; value: number | undefined };
 
-/** Gives the typed text as the field shows it, and its number; nothing when the text is refused. */
+/**
+ * Gives the typed text as the field shows it, and its number; nothing when the text is refused. Pasted amounts bring
+ * spaces of any kind and their euro sign, also into a field that shows none, or before the one that it shows.
+ */
 export function readTypedNumber(typed: string, suffix: string): TypedNumber | undefined {
-  if (typed === '' || typed === suffix) return { text: suffix, value: undefined };
+  const plain = typed.replace(/\s/g, '').replaceAll(suffix.trim() || '€', '');
+  if (plain === '') return { text: suffix, value: undefined };
 
-  const match = typed.replace(suffix, '').replaceAll(' ', '').match(regex);
+  const match = plain.match(regex);
   const integer = Number(match?.[groups.integer]);
   // Beyond that the digits shown would no longer be those typed.
   if (!match || integer > Number.MAX_SAFE_INTEGER) return undefined;

@@ -1,4 +1,12 @@
-import { type ComponentType, Fragment, isValidElement, memo, type ReactElement, type Ref } from 'react';
+import {
+  type ComponentType,
+  Fragment,
+  isValidElement,
+  memo,
+  type ReactElement,
+  type Ref,
+  useCallback,
+} from 'react';
 import { FlatList, type FlatListProps, View } from 'react-native';
 
 /** What a list gives to the function that draws one of its items. */
@@ -35,9 +43,14 @@ const Row = memo(({ renderItem, ...info }: RowProps) => renderItem(info as ItemI
  * would draw its rows late there, and in a browser keep a finger on it from moving the page.
  */
 export function ListView<Item>({ scrollEnabled = true, ...listProps }: ListViewProps<Item>) {
-  if (scrollEnabled) return <FlatList {...listProps} />;
+  const { renderItem } = listProps;
+  const renderRow = useCallback(
+    ({ item, index }: ItemInfo<Item>) => <Row item={item} index={index} renderItem={renderItem} />,
+    [renderItem],
+  );
+  if (scrollEnabled) return <FlatList windowSize={7} {...listProps} renderItem={renderRow} />;
 
-  const { data, renderItem, keyExtractor = getKey, testID, style, contentContainerStyle } = listProps;
+  const { data, keyExtractor = getKey, testID, style, contentContainerStyle } = listProps;
   return (
     <View testID={testID} style={[style, contentContainerStyle]}>
       {draw(listProps.ListHeaderComponent)}

@@ -12,7 +12,7 @@ export function readTransferAmount(typed: string) {
     const [integer, decimal] = [match[groups.integer], match[groups.decimal]];
     return `${integer},${decimal.slice(0, 2)}`;
   });
-  return readTypedNumber(text.replace(/\s/g, ''), '');
+  return readTypedNumber(text, '');
 }
 
 type Bounds = { balance: number; limits: (AccountLimit | undefined)[] };

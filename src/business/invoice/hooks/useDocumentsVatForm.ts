@@ -38,7 +38,7 @@ export function useDocumentsVatForm({ initialValues, onSuccess }: VatFormOptions
   const { hasVAT, VATRate, exonerationVAT } = initialValues;
   const defaultValues: VatFormValues = {
     vat: hasVAT,
-    rate: toPercent(VATRate, 2),
+    rate: VATRate == null ? null : toPercent(VATRate, 2),
     mention: exonerationVAT,
   };
   return useSavingForm({

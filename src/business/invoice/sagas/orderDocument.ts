@@ -4,7 +4,7 @@ import { selectDocuments } from '@/business/invoice/documentSelectors';
 import type { DocumentsState } from '@/business/invoice/documentSlice';
 import type { Document, DocumentEditor, DocumentsPage } from '@/business/invoice/documentTypes';
 import { InvoiceApi } from '@/business/invoice/InvoiceApi';
-import { mapToApi } from '@/business/invoice/mapToApi';
+import { writeContent } from '@/business/invoice/mapToApi';
 import { findNew, giveOrder } from '@/core/sagas/giveOrder';
 
 /** Gives an order that changes a document. When its answer gets lost, the document tells whether it `isDone`. */
@@ -19,21 +19,15 @@ export const orderDocument = (
     return isDone(stored) ? stored : undefined;
   });
 
-/** What the customer is going to read. The server gives ids, and may leave out what is empty. */
-const write = (document: DocumentEditor) =>
-  JSON.stringify(mapToApi(document), (name, value) =>
-    name === 'id' || name === 'status' ? undefined : value || undefined,
-  );
-
 /** Gives an order that creates this draft. When its answer gets lost, a draft of the same content is it, if it is new. */
 export function* orderDraft(draft: DocumentEditor, order: CallEffect<Document>) {
   const { list }: DocumentsState = yield select(selectDocuments);
-  const content = write(draft);
+  const content = writeContent(draft);
   return yield* giveOrder(`documents/new/${content}`, order, function* () {
     const { data }: DocumentsPage = yield call(InvoiceApi.getDocuments, {
       type: draft.type!,
       status: EnumDocumentStatus.DRAFT,
     });
-    return findNew(data, list, (stored) => write(stored) === content);
+    return findNew(data, list, (stored) => writeContent(stored) === content);
   });
 }

@@ -13,16 +13,12 @@ import { InvoiceApi } from '@/business/invoice/InvoiceApi';
 import { orderDraft } from '@/business/invoice/sagas/orderDocument';
 import { sagaKeepDocument } from '@/business/invoice/sagas/sagaFetchAllDocuments';
 import { readAfterOrders } from '@/core/sagas/giveOrder';
-import { giveNothing, withAlert } from '@/core/sagas/withAlert';
+import { withAlert } from '@/core/sagas/withAlert';
 
-/** Without the last number, the document gets the first one of the year. */
-export const sagaFetchLastDocumentNumber = withAlert(
-  function* ({ payload }: ReturnType<typeof getLastDocumentNumber>) {
-    const lastNumber: string | undefined = yield call(InvoiceApi.getValidation, payload.documentId);
-    return lastNumber;
-  },
-  { gives: giveNothing },
-);
+export function* sagaFetchLastDocumentNumber({ payload }: ReturnType<typeof getLastDocumentNumber>) {
+  const lastNumber: string = yield call(InvoiceApi.getValidation, payload.documentId);
+  return lastNumber;
+}
 
 export const sagaViewDocumentPdf = withAlert(function* ({ payload }: ReturnType<typeof viewDocumentPdf>) {
   const document = yield* readAfterOrders('documents', call(InvoiceApi.getDocument, payload.documentId));

@@ -86,6 +86,8 @@ describe('a validation', () => {
     ['fa-1', '30', true],
     ['FA-1', '30', false],
     ['', '30', false],
+    [' ', '30', false],
+    ['FA-1 ', '30', false],
     ['FA-2', '', false],
     ['FA-2', '-1', false],
     ['FA-2', '2.5', false],
@@ -104,7 +106,7 @@ describe('a validation', () => {
       jest.useFakeTimers({ now: new Date(2026, 11, 17, 0, 30, 7) });
       const numbering = { documentNumber: ' FA-2 ', days: '45' };
       const validatedAt = '2026-12-17T00:30:07.000Z';
-      const common = { documentNumber: ' FA-2 ', validatedAt };
+      const common = { documentNumber: 'FA-2', validatedAt };
       expect(buildValidation('INVOICE', numbering, dayjs())).toEqual({ ...common, invoicePaymentDays: 45 });
       expect(buildValidation('ESTIMATE', numbering, dayjs())).toEqual({
         ...common,

@@ -114,6 +114,18 @@ test('VAT settings that never came are loaded first, and a failed save keeps wha
   expect(selectDocumentsSettings(app.getState())).toMatchObject({ hasVAT: true, VATRate: 0.055 });
 });
 
+test.each([
+  ['INVOICE_DOCUMENT_VALIDATION', 'invoicePaymentDays', 'Délai de paiement (en jours)', ''],
+  ['MODAL_DOCUMENT_MANAGER_SERVICE', 'VATRate', 'TVA (%)', ''],
+  ['INVOICE_PARAMETERS_TVA', 'VATRate', 'Taux de TVA par défaut', '%'],
+])('on %s, what the settings lack is left to the user: %s', async (page, lacks, label, shown) => {
+  const [draft] = await app.run<Document[]>(loadDocuments({ type: 'INVOICE', status: 'DRAFT' }));
+  app.store.dispatch(setDocumentEditor(draft));
+  await app.sandbox.fail({ path: '/invoice/settings', lacks });
+  open(page);
+  expect(await screen.findByLabelText(label)).toHaveDisplayValue(shown);
+});
+
 test('a second tap on "Enregistrer" adds no second line', async () => {
   await app.run(loadSettings());
   open('INVOICE_DOCUMENT_MANAGER', 'MODAL_DOCUMENT_MANAGER_SERVICE');

@@ -41,7 +41,7 @@ describe('an amount with 1 300 euros on the account', () => {
   test.each<[string, AccountLimit[], string, string, number | null]>([
     ['1234.5', [], '1 234,5', BALANCE, 1234.5],
     ['1 234,50', [], '1 234,50', BALANCE, 1234.5],
-    ['1\u202f234,50', [], '1 234,50', BALANCE, 1234.5],
+    ['1\u202f234,50\u00a0€', [], '1 234,50', BALANCE, 1234.5],
     ['12,345', [], '12,34', BALANCE, 12.34],
     ['1300', [], '1 300', BALANCE, 1300],
     ['1300,01', limits(50, 50), '1 300,01', 'Il manque sur votre compte : 0,01€', null],

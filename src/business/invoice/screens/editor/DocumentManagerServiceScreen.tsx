@@ -14,7 +14,6 @@ import {
   updateDocumentEditorService,
 } from '@/business/invoice/documentSlice';
 import type { DocumentItem, DocumentsSettings } from '@/business/invoice/documentTypes';
-import { toPercent } from '@/business/invoice/percent';
 import { replaceCommasWithDots } from '@/business/invoice/replaceCommasWithDots';
 import { scaleUsingHeight, scaleUsingWidth } from '@/core/brand/scaling';
 import { THEME } from '@/core/brand/theme';
@@ -38,14 +37,16 @@ import {
   getTotalWithoutVAT,
   type LineValues,
   readLine,
+  writeUsualRate,
 } from './lineForm';
 
 const TEXTS = 'screens.addEditDocumentService';
 
 /** Fills the field of the rate when VAT is switched on in its settings, and empties it when it is switched off. */
-function useVatUpkeep(form: UseFormReturn<LineValues>, { hasVAT, VATRate }: DocumentsSettings) {
+function useVatUpkeep(form: UseFormReturn<LineValues>, settings: DocumentsSettings) {
+  const { hasVAT, VATRate } = settings;
   const follow = useEffectEvent(() => {
-    const text = hasVAT ? form.getValues('VATRate') || String(toPercent(VATRate)) : '';
+    const text = (hasVAT && form.getValues('VATRate')) || writeUsualRate(settings);
     // An unchanged text is checked, too: without VAT an empty one is right.
     form.setValue('VATRate', text, { shouldDirty: true, shouldValidate: true });
   });

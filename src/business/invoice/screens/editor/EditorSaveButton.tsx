@@ -18,11 +18,7 @@ export function EditorSaveButton() {
   const isDeleting = useSelector(selectEditorOrder)?.type === deleteDocument.type;
   const order = useEditorOrder();
   const [save, { isLoading }] = useAsync(() =>
-    order(
-      persistDocument(),
-      () => navigate('INVOICE_DOCUMENT_VALIDATION'),
-      () => navigate('MODAL_TECHNICAL_ERROR'),
-    ),
+    order(persistDocument(), () => navigate('INVOICE_DOCUMENT_VALIDATION')),
   );
   return (
     <Buttons.Primary

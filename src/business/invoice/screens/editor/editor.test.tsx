@@ -1,8 +1,13 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { fetchUserCorporate } from '@/business/corporate/corporateActions';
-import { deleteDocument, loadDocuments, loadSettings } from '@/business/invoice/documentActions';
+import {
+  deleteDocument,
+  loadDocuments,
+  loadSettings,
+  validateDocument,
+} from '@/business/invoice/documentActions';
 import { selectDocumentEditor, selectInvoices } from '@/business/invoice/documentSelectors';
-import { setDocumentEditor } from '@/business/invoice/documentSlice';
+import { setDocumentEditor, setDocumentEditorClient } from '@/business/invoice/documentSlice';
 import type { Document } from '@/business/invoice/documentTypes';
 import { getCurrentRouteName } from '@/core/navigation/navigationHelpers';
 import { navigationRef } from '@/core/navigation/navigationRef';
@@ -45,18 +50,54 @@ const leave = (choice: string) => {
   act(() => choose(choice));
 };
 
-test.each([
-  ['Valider la facture', save, 'INVOICE_DOCUMENT_VALIDATION'],
-  ['Enregistrer et quitter', () => leave('Enregistrer et quitter'), 'Home'],
-])('"%s" leads on only with all that was changed', async (_case, order, end) => {
-  order();
+const saveAndLeave = () => leave('Enregistrer et quitter');
+const typeTitle = () =>
   fireEvent.changeText(screen.getByLabelText('Titre de votre facture (facultatif)'), 'Cuisine');
+const chooseCustomer = () => act(() => void app.store.dispatch(setDocumentEditorClient(draft.customer!)));
+
+test.each([
+  ['Valider la facture', save, 'title', typeTitle, 'INVOICE_DOCUMENT_VALIDATION'],
+  ['Enregistrer et quitter', saveAndLeave, 'customer', chooseCustomer, 'Home'],
+] as const)('"%s" leads on only with all that was changed', async (_case, order, field, change, end) => {
+  const { type, customer, items } = draft;
+  act(() => void app.store.dispatch(setDocumentEditor({ type, customer, items, [field]: undefined })));
+  await app.sandbox.fail({ method: 'POST', path: '/invoice/documents', replyDelay: 200, once: true });
+  order();
+  change();
   await settled();
   expect(getCurrentRouteName()).toBe('INVOICE_DOCUMENT_MANAGER');
+  const changed = selectDocumentEditor(app.getState());
   order();
   await waitFor(() => expect(getCurrentRouteName()).toBe(end));
-  const stored: Document[] = await app.sandbox.state('documents');
-  expect(stored.find(({ id }) => id === draft.id)?.title).toBe('Cuisine');
+  const [stored]: Document[] = await app.sandbox.state('documents');
+  expect(stored).toMatchObject({ id: changed.id, [field]: changed[field] });
+});
+
+test.each([
+  ['Valider la facture', save],
+  ['Enregistrer et quitter', saveAndLeave],
+])('when "%s" fails the user learns of it', async (_case, order) => {
+  await app.sandbox.fail({ method: 'PATCH', path: '/invoice/documents/*', status: 500 });
+  order();
+  await waitFor(() => expect(getCurrentRouteName()).toBe('MODAL_TECHNICAL_ERROR'));
+});
+
+test('a draft that was issued without the phone’s knowledge opens as what it is', async () => {
+  const lose = { path: '/invoice/documents/*', carriedOut: true, lost: true };
+  await app.sandbox.fail(lose);
+  const documentValidation = {
+    validatedAt: '2027-01-01T12:00:00.000Z',
+    documentNumber: '2027-01',
+    invoicePaymentDays: 30,
+  };
+  await app.run(validateDocument({ documentId: draft.id, documentValidation }));
+  await app.sandbox.stopFailing();
+  typeTitle();
+  save();
+  await waitFor(() => expect(getCurrentRouteName()).toBe('INVOICE_DOCUMENT_SUMMARY'));
+  const issued = { id: draft.id, status: 'WAITING', documentNumber: '2027-01', title: draft.title };
+  expect(selectDocumentEditor(app.getState())).toMatchObject(issued);
+  expect(selectInvoices(app.getState())[0]).toMatchObject(issued);
 });
 
 describe('while a save runs', () => {

@@ -14,13 +14,17 @@ type VatSettings = Pick<DocumentsSettings, 'hasVAT' | 'VATRate'>;
 
 const write = (value?: number) => (value ? String(value) : '');
 
+/** The rate of a new line. One that the settings lack is for the user to type: 0 would be invoiced without VAT. */
+export const writeUsualRate = ({ hasVAT, VATRate }: VatSettings) =>
+  hasVAT && VATRate != null ? String(toPercent(VATRate)) : '';
+
 export const readLine = (line: DocumentItem | undefined, settings: VatSettings): LineValues => ({
   name: line?.name ?? '',
   description: line?.description ?? '',
   quantity: write(line?.quantity),
   unitPriceWithoutVAT: write(line?.unitPriceWithoutVAT),
   unit: line?.unit ?? '',
-  VATRate: settings.hasVAT ? String(toPercent(line ? line.VATRate || 0 : settings.VATRate)) : '',
+  VATRate: writeUsualRate(line ? { ...settings, VATRate: line.VATRate || 0 } : settings),
 });
 
 const isNumber = (text = '') => text.trim() !== '' && !Number.isNaN(transformValueToNumber(text));
@@ -39,19 +43,24 @@ export const getLineSchema = (hasVAT: boolean) =>
 
 type Amounts = Pick<LineValues, 'quantity' | 'unitPriceWithoutVAT' | 'VATRate'>;
 
-/** In whole cents, as it will be sent: 1,000 copies at 0,005 € must not show half of what is invoiced. */
-const readPrice = (text: string) => convertCents(toCents(transformValueToNumber(text)));
+const readRate = (text: string) => fromPercent(transformValueToNumber(text));
 
-export const getTotalWithoutVAT = ({ quantity, unitPriceWithoutVAT }: Amounts): number =>
-  quantity && unitPriceWithoutVAT
-    ? transformValueToNumber(quantity) * readPrice(unitPriceWithoutVAT) || 0
-    : 0;
+/** Cents. They are whole, as they will be sent: 1,000 copies at 0,005 € must not show half of what is invoiced. */
+const readPrice = (text: string) => toCents(transformValueToNumber(text));
+
+/** Cents, not rounded yet. */
+const multiply = ({ quantity, unitPriceWithoutVAT }: Amounts) =>
+  quantity && unitPriceWithoutVAT ? transformValueToNumber(quantity) * readPrice(unitPriceWithoutVAT) : 0;
+
+/** As the server does it, which adds up whole cents: otherwise the total here would differ from the invoice's. */
+const roundLine = (cents: number) => convertCents(Math.round(cents)) || 0;
+
+export const getTotalWithoutVAT = (amounts: Amounts): number => roundLine(multiply(amounts));
 
 /** With VAT; nothing as long as one of the three texts is missing, or isn't a number. */
 export function getTotalVAT(amounts: Amounts): number | undefined {
-  const { quantity, unitPriceWithoutVAT, VATRate } = amounts;
-  if (!quantity || !unitPriceWithoutVAT || !VATRate) return undefined;
-  return getTotalWithoutVAT(amounts) * (1 + transformValueToNumber(VATRate) / 100) || undefined;
+  if (!amounts.VATRate) return undefined;
+  return roundLine(multiply(amounts) * (1 + readRate(amounts.VATRate))) || undefined;
 }
 
 export function buildLine(values: LineValues, id: string): DocumentItem {
@@ -63,8 +72,8 @@ export function buildLine(values: LineValues, id: string): DocumentItem {
     description: values.description,
     unit: values.unit,
     quantity: transformValueToNumber(values.quantity),
-    unitPriceWithoutVAT: readPrice(values.unitPriceWithoutVAT),
-    VATRate: fromPercent(transformValueToNumber(values.VATRate)),
+    unitPriceWithoutVAT: convertCents(readPrice(values.unitPriceWithoutVAT)),
+    VATRate: readRate(values.VATRate),
     totalWithoutVAT,
     totalWithVAT,
     totalVAT: totalWithVAT - totalWithoutVAT,

@@ -13,6 +13,7 @@ import { findNextDocumentNumber } from '@/business/invoice/findNextDocumentNumbe
 import { useDocumentType } from '@/business/invoice/hooks/useDocumentType';
 import { useEditorField } from '@/business/invoice/hooks/useEditorField';
 import { MAX_DAYS_LENGTH, readDays } from '@/business/invoice/readDays';
+import { TERMS_SETTINGS } from '@/business/invoice/termsSettings';
 import { useSurvicateTriggerEvent } from '@/business/settings/hooks/useSurvicateTriggerEvent';
 import { EnumTypeAlert, setAlertMessage } from '@/core/alerts/alertSlice';
 import { BRAND_CONFIG } from '@/core/brand/brandConfig';
@@ -24,7 +25,7 @@ import { useAsync } from '@/core/sagas/useAsync';
 import { useTranslation } from '@/core/texts/I18n';
 import { Buttons } from '@/design-system/components/buttons/Buttons';
 import { NumberingField } from './NumberingField';
-import { buildValidation, isNumberingValid, type Numbering } from './numbering';
+import { buildValidation, isNumberingValid, type Numbering, readNumber } from './numbering';
 
 const TEXTS = 'screens.documentValidation';
 const DATE = 'DD/MM/YYYY';
@@ -43,7 +44,7 @@ function useInvoicingSurvey() {
 }
 
 /** The number and the days of a document, with which it is issued, or looked at before. */
-export function NumberingForm({ lastDocumentNumber }: { lastDocumentNumber: string | null }) {
+export function NumberingForm({ lastDocumentNumber }: { lastDocumentNumber: string }) {
   const { t } = useTranslation();
   const navigation = useNavigation<Navigation>();
   const dispatch = useDispatch();
@@ -55,12 +56,13 @@ export function NumberingForm({ lastDocumentNumber }: { lastDocumentNumber: stri
   const [issuedOn] = useState(() => dayjs());
   const [numbering, setNumbering] = useState<Numbering>(() => ({
     documentNumber: findNextDocumentNumber(lastDocumentNumber),
-    days: String(type === 'INVOICE' ? settings.invoicePaymentDays : settings.estimateAcceptationDays),
+    days: String(settings[TERMS_SETTINGS[type].validity] ?? ''),
   }));
   /** What the server has refused. Any change is worth another try. */
   const [refused, setRefused] = useState<Numbering>();
   const [isTouched, setIsTouched] = useState(false);
   const { documentNumber, days } = numbering;
+  const number = readNumber(numbering);
   const isValid = numbering !== refused && isNumberingValid(numbering, lastDocumentNumber);
   const getPayload = () => ({ documentId, documentValidation: buildValidation(type, numbering, issuedOn) });
 
@@ -94,7 +96,7 @@ export function NumberingForm({ lastDocumentNumber }: { lastDocumentNumber: stri
 
   function describeNumberError() {
     if (numbering === refused) return t(`errors.back.${DOCUMENT_NUMBER_TAKEN}`);
-    const isWrong = documentNumber === '' || documentNumber === lastDocumentNumber;
+    const isWrong = number === '' || number === lastDocumentNumber;
     return isWrong ? t(`${TEXTS}.numberTaken`) : undefined;
   }
   const change = (part: Partial<Numbering>) => setNumbering({ ...numbering, ...part });
@@ -111,7 +113,7 @@ export function NumberingForm({ lastDocumentNumber }: { lastDocumentNumber: stri
         onChangeText={(text) => change({ documentNumber: text })}
         error={describeNumberError()}
         touched={isTouched}
-        withLegend={documentNumber !== ''}
+        withLegend={number !== ''}
         autoCapitalize="words"
         returnKeyType="done"
         onSubmitEditing={Keyboard.dismiss}

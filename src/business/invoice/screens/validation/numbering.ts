@@ -7,19 +7,24 @@ import { dayjs } from '@/core/format/frenchDates';
 /** What the user may still choose when a document is validated. */
 export type Numbering = { documentNumber: string; days: string };
 
-export const isNumberingValid = ({ documentNumber, days }: Numbering, lastNumber?: string | null): boolean =>
-  documentNumber !== '' && documentNumber !== lastNumber && !Number.isNaN(readDays(days));
+/** Keyboards leave a space behind a word: the outer ones are no part of a number. */
+export const readNumber = ({ documentNumber }: Numbering): string => documentNumber.trim();
+
+export const isNumberingValid = (numbering: Numbering, lastNumber: string): boolean =>
+  readNumber(numbering) !== '' &&
+  readNumber(numbering) !== lastNumber &&
+  !Number.isNaN(readDays(numbering.days));
 
 /** The day of issue is never moved by the time zone: the local clock goes out as if it were UTC. */
 export function buildValidation(
   type: EnumDocumentType,
-  { documentNumber, days }: Numbering,
+  numbering: Numbering,
   issuedOn: Dayjs,
 ): DocumentValidationBody {
   const validatedAt = `${issuedOn.format('YYYY-MM-DD')}T${dayjs().format('HH:mm:ss')}.000Z`;
   return {
     validatedAt,
-    documentNumber,
-    [type === 'INVOICE' ? 'invoicePaymentDays' : 'estimateAcceptationDays']: readDays(days),
+    documentNumber: readNumber(numbering),
+    [type === 'INVOICE' ? 'invoicePaymentDays' : 'estimateAcceptationDays']: readDays(numbering.days),
   };
 }

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { fetchUserCorporate } from '@/business/corporate/corporateActions';
-import { loadDocuments } from '@/business/invoice/documentActions';
+import { loadDocuments, validateDocument } from '@/business/invoice/documentActions';
 import { setDocumentEditor } from '@/business/invoice/documentSlice';
 import type { Document } from '@/business/invoice/documentTypes';
 import { getCurrentRouteName } from '@/core/navigation/navigationHelpers';
@@ -9,16 +9,41 @@ import { showNavigators } from '@/testing/showNavigators';
 import { shareApplication } from '@/testing/startApplication';
 
 const pause = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
+const NUMBER = 'N° de la nouvelle facture (obligatoire)';
 const app = shareApplication('thomas@mail.example');
 
-test('while a document is issued nothing leads back, and no preview comes between', async () => {
+let otherDraft: Document;
+beforeEach(async () => {
   await app.run(fetchUserCorporate());
-  const [draft] = await app.run<Document[]>(loadDocuments({ type: 'INVOICE', status: 'DRAFT' }));
+  const [draft, other] = await app.run<Document[]>(loadDocuments({ type: 'INVOICE', status: 'DRAFT' }));
   app.store.dispatch(setDocumentEditor(draft));
+  otherDraft = other;
+});
+
+function open() {
   showNavigators(app.store);
   for (const name of ['TABBAR', 'INVOICE_DOCUMENT_MANAGER', 'INVOICE_DOCUMENT_VALIDATION']) {
     act(() => navigationRef.navigate(name as 'TABBAR'));
   }
+}
+
+test('the number follows the last one, or none is offered', async () => {
+  const documentValidation = {
+    validatedAt: '2027-01-01T12:00:00.000Z',
+    documentNumber: 'FA-0199 ',
+    invoicePaymentDays: 30,
+  };
+  await app.run(validateDocument({ documentId: otherDraft.id, documentValidation }));
+  await app.sandbox.fail({ path: '/invoice/documents/*/validate', status: 500, once: true });
+  open();
+  const retry = await screen.findByRole('button', { name: 'Réessayer' });
+  expect(screen.queryByLabelText(NUMBER)).toBeNull();
+  fireEvent.press(retry);
+  expect(await screen.findByLabelText(NUMBER)).toHaveDisplayValue('FA-0200');
+});
+
+test('while a document is issued nothing leads back, and no preview comes between', async () => {
+  open();
   const preview = await screen.findByRole('button', { name: 'Prévisualiser' });
   const validate = () => screen.getAllByRole('button', { name: 'Valider la facture' }).at(-1)!;
 
