@@ -22,7 +22,7 @@ import {
   postTdaeMandate,
   postTdaePay,
 } from '@/business/tdae/tdaeActions';
-import { tdaeDeclaration } from '@/business/tdae/tdaeDeclaration';
+import { NO_TURNOVER, tdaeDeclaration } from '@/business/tdae/tdaeDeclaration';
 import {
   selectCategorizedTransactionsList,
   selectInProgressRecords,
@@ -242,6 +242,28 @@ test.each([
   expect(reports.join()).not.toMatch(/TDAE_DECLARATION_FUNNEL_(DECLARED|PAID)/);
   expect(await app.run(fetchCorporateTdaeInfo())).toMatchObject({ status: 'Refused' });
 });
+
+test.each(['turnover', 'turnover.others', 'turnover.externalAccounts', ''])(
+  'a save whose reply lacks "%s" leaves the amounts that were sent',
+  async (lacks) => {
+    await authorize();
+    const { sortKey } = readRecord();
+    const amounts = (ht: number) => ({ ...NO_TURNOVER, turnoverSale: { ht, ttc: 0 } });
+    const save = (own: number, cash: number, other: number) => {
+      const externalAccounts = [{ accountId: aggregatedId, ...amounts(other) }];
+      const turnover = { zelto: amounts(own), others: amounts(cash), externalAccounts };
+      return app.run(patchTdaeRecord({ sortKey, change: (record) => ({ ...record, turnover }) }));
+    };
+    await save(1, 2, 3);
+    await app.sandbox.fail({ method: 'PATCH', path: '*/records', lacks, once: true });
+    await save(10, 100, 1000);
+    expect(tdaeDeclaration.getTotalTurnoverByTurnoverTypes(readRecord(), 'turnoverSale')).toBe(1110);
+
+    await app.sandbox.fail({ path: '*/declare', lacks: lacks || 'turnover', once: true });
+    await app.run(postTdaeDeclare(readRecord()));
+    expect(tdaeDeclaration.getGlobalTurnover(readRecord())).toBe(1110);
+  },
+);
 
 test('what is being said of a credit counts in the estimate, however late it is saved', async () => {
   await authorize();

@@ -21,14 +21,14 @@ const initialState: TdaeState = {
   notCategorizedTransactions: {},
 };
 
-/** A period of which nothing was ever declared may come without a turnover. */
-const withTurnover = (
-  record: TdaeRecord,
-  turnover: Partial<TdaeRecord['turnover']> | null = record.turnover,
-) => ({
-  ...record,
-  turnover: { ...turnover, zelto: turnover?.zelto ?? NO_TURNOVER, others: turnover?.others ?? NO_TURNOVER },
-});
+/** A place that the server doesn't tell of stays as it was: empty, in a period of which nothing was ever declared. */
+const withTurnover = <Reply extends Partial<TdaeRecord>>(
+  reply: Reply,
+  former: TdaeRecord['turnover'] = { zelto: NO_TURNOVER, others: NO_TURNOVER },
+) => {
+  const told = Object.entries(reply.turnover ?? {}).filter(([, amounts]) => amounts);
+  return { ...reply, turnover: { ...former, ...Object.fromEntries(told) } };
+};
 
 const tdaeSlice = createSlice({
   name: 'tdae',
@@ -44,9 +44,9 @@ const tdaeSlice = createSlice({
     setTdaeRecordsLoad(state, { payload }: PayloadAction<TdaeState['recordsLoad']>) {
       state.recordsLoad = payload;
     },
-    updateTdaeRecord(state, { payload }: PayloadAction<TdaeRecord>) {
+    updateTdaeRecord(state, { payload }: PayloadAction<Partial<TdaeRecord>>) {
       const held = state.records.find(({ sortKey }) => sortKey === payload.sortKey);
-      if (held) Object.assign(held, withTurnover(payload, payload.turnover ?? held.turnover));
+      if (held) Object.assign(held, withTurnover(payload, held.turnover));
     },
     setTdaeTurnoverEstimate(
       state,

@@ -25,10 +25,13 @@ export const sagaPatchTdaeRecord = withTdaeAlert(function* ({
   const { id: corporateId }: Corporate = yield select(requireCorporate, 'sagaPatchTdaeRecord');
   // As the save before this one has left it: the server takes whole records.
   const held: TdaeRecord = yield select(selectTdaeRecord(sortKey));
-  const save = call(ServicesApi.apiPatchTdaeRecord, corporateId, change(held));
-  const record: TdaeRecord = yield* giveOrder('declaration', save);
-  yield put(updateTdaeRecord(record));
-  return record;
+  const sent = change(held);
+  const save = call(ServicesApi.apiPatchTdaeRecord, corporateId, sent);
+  const reply: TdaeRecord = yield* giveOrder('declaration', save);
+  // The reply may tell less than was sent.
+  yield put(updateTdaeRecord({ sortKey, turnover: sent.turnover }));
+  yield put(updateTdaeRecord({ ...reply, sortKey }));
+  return reply;
 });
 
 export const sagaPostTdaeDeclare = withTdaeAlert(function* ({ payload }: ReturnType<typeof postTdaeDeclare>) {
