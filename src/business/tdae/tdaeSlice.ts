@@ -1,6 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { NO_TURNOVER } from '@/business/tdae/tdaeDeclaration';
 import type {
+  EstimatesByAccount,
   TdaeCorporateInfo,
   TdaeMandate,
   TdaeRecord,
@@ -17,6 +18,7 @@ const initialState: TdaeState = {
   records: [],
   recordsLoad: 'none',
   mandates: [],
+  confirmedEstimates: {},
   turnoverEstimates: {},
   notCategorizedTransactions: {},
 };
@@ -47,6 +49,12 @@ const tdaeSlice = createSlice({
     updateTdaeRecord(state, { payload }: PayloadAction<Partial<TdaeRecord>>) {
       const held = state.records.find(({ sortKey }) => sortKey === payload.sortKey);
       if (held) Object.assign(held, withTurnover(payload, held.turnover));
+    },
+    confirmTdaeEstimates(
+      state,
+      { payload: { sortKey, estimates } }: PayloadAction<{ sortKey: string; estimates: EstimatesByAccount }>,
+    ) {
+      state.confirmedEstimates[sortKey] = { ...state.confirmedEstimates[sortKey], ...estimates };
     },
     setTdaeTurnoverEstimate(
       state,
@@ -87,6 +95,7 @@ export const {
   setTdaeRecords,
   setTdaeRecordsLoad,
   updateTdaeRecord,
+  confirmTdaeEstimates,
   setTdaeTurnoverEstimate,
   setNotCategorizedTransactions,
   updateUnCategorizedTransaction,

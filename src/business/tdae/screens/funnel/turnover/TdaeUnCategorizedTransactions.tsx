@@ -41,12 +41,8 @@ export function TdaeUnCategorizedTransactions({
   );
   const isDone = status === EnumTdaeJobStatus.DONE;
   const hasFailed = !isDone && search.hasNotCategorizedTransactionsInitializationFailed;
-  const { fetchTurnoverEstimate, isLoadingTurnoverEstimate } = useGetTdaeTurnoverEstimate({
-    sortKey: tdaeRecord.sortKey,
-    accountId,
-    // Without a new estimate, the form opens with the former one.
-    onEnd: goToNextPage,
-  });
+  const { fetchTurnoverEstimate, isLoadingTurnoverEstimate, hasTurnoverEstimateFailed } =
+    useGetTdaeTurnoverEstimate({ sortKey: tdaeRecord.sortKey, accountId, onSuccess: goToNextPage });
 
   /** The page of the account's turnover says why it opens empty, and this one goes. */
   const typeByHand = () =>
@@ -97,6 +93,13 @@ export function TdaeUnCategorizedTransactions({
             withoutSpacing
             onPress={fetchTurnoverEstimate}
           />
+          {hasTurnoverEstimateFailed && (
+            <Buttons.Secondary
+              label={t(`${GROUP}.searchFailed.typeByHand`)}
+              withoutSpacing
+              onPress={typeByHand}
+            />
+          )}
         </FunnelScrollView>
       )}
     </ConditionalDisplay>
