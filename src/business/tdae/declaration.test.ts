@@ -268,13 +268,12 @@ test.each(['turnover', 'turnover.others', 'turnover.externalAccounts', ''])(
 test('what is being said of a credit counts in the estimate, however late it is saved', async () => {
   await authorize();
   await app.run(search());
-  const [credit] = readJob()!.data.filter(({ turnoverType }) => turnoverType === 'OtherServices');
-  expect(credit.amount).toBe(1275);
+  const credit = readJob()!.data.find(({ turnoverType }) => turnoverType)!;
   await app.sandbox.fail({ method: 'PUT', path: `*${credit.id}*`, delay: 300, once: true });
   app.store.dispatch(updateCreditTransactionIsTurnover({ ...credit, accountId }, false));
   const { sortKey } = readRecord();
   const estimate = await app.run<TdaeTurnoverSet>(fetchTdaeTurnoverEstimate({ sortKey, accountId }));
-  expect(estimate.turnoverOtherServices.ht).toBe(0);
+  expect(estimate[`turnover${credit.turnoverType!}`].ht).toBe(0);
 });
 
 describe('the search for the credits of an account', () => {

@@ -64,7 +64,19 @@ const readDeclared = async (): Promise<TdaeRecord> =>
   (await app.sandbox.state('declarants'))[corporateId].records.at(-1);
 const showInStore = () => selectTdaeRecord(tdaeRecord.sortKey)(app.getState())!;
 
-async function openFunnel(choice: Record<string, string> = {}, declare?: () => Promise<unknown>) {
+const TYPES = Object.values(EnumTdaeTurnoverTypes);
+type Amounts = Partial<Record<EnumTdaeTurnoverTypes, number>>;
+type Turnover = Partial<TdaeRecord['turnover']>;
+
+const makeSet = (given: Amounts) =>
+  ({
+    ...NO_TURNOVER,
+    ...Object.fromEntries(Object.entries(given).map(([type, ht]) => [type, { ht, ttc: 0 }])),
+  }) as TdaeTurnoverSet;
+const amounts = (ht: number) => makeSet({ turnoverServices: ht });
+
+/** Gives what the payments of the own account come to, in whole euros and without the types that have none. */
+async function openFunnel(choice: Record<string, string> = {}, declare?: (estimate: Amounts) => Turnover) {
   await app.sandbox.act('set-declaration', {
     corporateId,
     status: 'Accepted',
@@ -75,10 +87,21 @@ async function openFunnel(choice: Record<string, string> = {}, declare?: () => P
   await app.run(fetchAccounts());
   await app.run(fetchProviders(undefined));
   tdaeRecord = (await app.run<TdaeRecord[]>(fetchCorporateTdaeRecords())).at(-1)!;
-  await declare?.();
+  const { sortKey } = tdaeRecord;
+  const place = { corporateId, accountId: OWN, payload: { sortKey } };
+  const set = await ServicesApi.apiFetchTdaeTurnoverEstimate(place);
+  const estimate: Amounts = Object.fromEntries(
+    TYPES.filter((type) => set[type].ht).map((type) => [type, Math.round(set[type].ht)]),
+  );
+  if (declare) {
+    const turnover = { zelto: NO_TURNOVER, others: NO_TURNOVER, ...declare(estimate) };
+    await app.run(postTdaeDeclare({ ...tdaeRecord, turnover }));
+  }
   showNavigators(app.store);
   await beginDeclaration();
+  return estimate;
 }
+const typesOf = (estimate: Amounts) => Object.keys(estimate) as EnumTdaeTurnoverTypes[];
 
 async function beginDeclaration() {
   act(() =>
@@ -103,7 +126,23 @@ const exclude = (type?: EnumTdaeTurnoverTypes) =>
     }
   });
 
-const TYPES = Object.values(EnumTdaeTurnoverTypes);
+/** Says of one that was none that it is turnover of this type. Gives its whole euros. */
+function include(type: EnumTdaeTurnoverTypes) {
+  const payment = readPayments().find(({ isTurnover }) => isTurnover === false)!;
+  act(() => {
+    const name = type.replace('turnover', '') as TurnoverType;
+    app.store.dispatch(updateCreditTransactionTurnoverType(payment, name));
+    app.store.dispatch(updateCreditTransactionIsTurnover(payment, true));
+  });
+  return Math.round(payment.amount);
+}
+async function passPayments(excluded?: EnumTdaeTurnoverTypes) {
+  await findPayments();
+  exclude(excluded);
+  await press('Suivant');
+  await findForm();
+}
+
 const getField = (type: EnumTdaeTurnoverTypes = 'turnoverServices') => screen.getByTestId(type);
 const findForm = () => waitFor(() => expect(getField()).toBeOnTheScreen());
 /** The amounts of the form in view that aren't 0. */
@@ -114,7 +153,9 @@ const readForm = () =>
     ),
   );
 
-const amounts = (ht: number) => ({ ...NO_TURNOVER, turnoverServices: { ht, ttc: 0 } });
+const typeAmount = (type: EnumTdaeTurnoverTypes, amount: number) =>
+  fireEvent.changeText(getField(type), `${amount} €`);
+
 const makeAccount = (id: string, source: BankAccount['source']) => ({ id, source }) as BankAccount;
 
 test.each<
@@ -319,95 +360,63 @@ describe('the amounts', () => {
 });
 
 describe('the estimate of an account', () => {
-  type Amounts = Partial<Record<EnumTdaeTurnoverTypes, number>>;
-  /** What the payments come to, for the types of which there are any. */
-  let estimate: Amounts;
-  let types: EnumTdaeTurnoverTypes[];
-  const makeSet = (given: Amounts) =>
-    ({
-      ...NO_TURNOVER,
-      ...Object.fromEntries(Object.entries(given).map(([type, ht]) => [type, { ht, ttc: 0 }])),
-    }) as TdaeTurnoverSet;
-
-  /** With payments to sort, and with these amounts declared before, if any. */
-  const open = (declare?: () => Partial<TdaeRecord['turnover']>) =>
-    openFunnel({ search: 'finds credits' }, async () => {
-      const set = await ServicesApi.apiFetchTdaeTurnoverEstimate({
-        corporateId,
-        accountId: OWN,
-        payload: { sortKey: tdaeRecord.sortKey },
-      });
-      types = TYPES.filter((type) => set[type].ht);
-      estimate = Object.fromEntries(types.map((type) => [type, Math.round(set[type].ht)]));
-      const turnover = { zelto: NO_TURNOVER, others: NO_TURNOVER, ...declare?.() };
-      if (declare) await app.run(postTdaeDeclare({ ...tdaeRecord, turnover }));
-    });
-  async function passPayments(excluded?: EnumTdaeTurnoverTypes) {
-    await findPayments();
-    exclude(excluded);
-    await press('Suivant');
-    await findForm();
-  }
-  const type = (name: EnumTdaeTurnoverTypes, amount: number) =>
-    fireEvent.changeText(getField(name), `${amount} €`);
+  const search = 'finds credits';
 
   test('changes what was declared as estimated, and neither what was typed nor what is being typed', async () => {
-    await open(() => {
-      const [left, alsoLeft, typed] = types;
-      return { zelto: makeSet({ [left]: estimate[left], [alsoLeft]: estimate[alsoLeft], [typed]: 900 }) };
+    const estimate = await openFunnel({ search }, (estimated) => {
+      const [left, alsoLeft, typed] = typesOf(estimated);
+      return { zelto: makeSet({ [left]: estimated[left], [alsoLeft]: estimated[alsoLeft], [typed]: 900 }) };
     });
-    const [left, alsoLeft, typed, cleared] = types;
+    const [left, alsoLeft, typed, cleared] = typesOf(estimate);
     await press(START);
     await passPayments(left);
     expect(readForm()).toEqual({ [alsoLeft]: estimate[alsoLeft], [typed]: 900 });
-    type(cleared, 50);
+    typeAmount(cleared, 50);
     await press('Retour');
     await passPayments(alsoLeft);
     expect(readForm()).toEqual({ [typed]: 900, [cleared]: 50 });
   });
 
   test.each([
-    ['never declared', true],
-    ['declared', false],
-  ])('a typed 0 stays; at the next visit of a period %s the estimate is back: %s', async (status, isBack) => {
-    await open(status === 'declared' ? () => ({ zelto: makeSet(estimate) }) : undefined);
-    const [cleared, ...others] = types;
-    const rest = Object.fromEntries(others.map((each) => [each, estimate[each]]));
-    await press(START);
-    await passPayments();
-    expect(readForm()).toEqual(estimate);
-    type(cleared, 0);
-    await press('Suivant');
-    await button(DECLARE);
+    ['never declared', true, undefined],
+    ['declared', false, (estimate: Amounts) => ({ zelto: makeSet(estimate) })],
+  ])(
+    'leaves a typed 0; at the next visit of a period %s it is back: %s',
+    async (_status, isBack, declare) => {
+      const estimate = await openFunnel({ search }, declare);
+      const [cleared] = typesOf(estimate);
+      const { [cleared]: former = 0, ...rest } = estimate;
+      await press(START);
+      await passPayments();
+      expect(readForm()).toEqual(estimate);
+      typeAmount(cleared, 0);
+      await press('Suivant');
+      await button(DECLARE);
 
-    await press('Retour');
-    await press('Retour');
-    await findPayments();
-    const payment = readPayments().find(({ isTurnover }) => isTurnover === false)!;
-    act(() => {
-      const name = cleared.replace('turnover', '') as TurnoverType;
-      app.store.dispatch(updateCreditTransactionTurnoverType(payment, name));
-      app.store.dispatch(updateCreditTransactionIsTurnover(payment, true));
-    });
-    await passPayments();
-    expect(readForm()).toEqual(rest);
+      await press('Retour');
+      await press('Retour');
+      await findPayments();
+      const added = include(cleared);
+      await passPayments();
+      expect(readForm()).toEqual(rest);
 
-    act(() => navigationRef.goBack());
-    await beginDeclaration();
-    await press(START);
-    await passPayments();
-    const latest = estimate[cleared]! + Math.round(payment.amount);
-    expect(readForm()).toEqual(isBack ? { ...rest, [cleared]: expect.closeTo(latest, -1) } : rest);
-  });
+      act(() => navigationRef.goBack());
+      await beginDeclaration();
+      await press(START);
+      await passPayments();
+      // Their sum may round differently.
+      expect(readForm()).toEqual(isBack ? { ...rest, [cleared]: expect.closeTo(former + added, -1) } : rest);
+    },
+  );
 
-  test('opens the form of a place that is switched on, whatever was typed there before', async () => {
-    await open(() => ({ others: amounts(100) }));
+  test('fills in the form of a place that is switched on, whatever was typed there before', async () => {
+    const estimate = await openFunnel({ search }, () => ({ others: amounts(100) }));
     expect(await screen.findByRole('switch', { name: OWN_SWITCH })).not.toBeChecked();
     await flip(OWN_SWITCH);
     await press(START);
     await passPayments();
     expect(readForm()).toEqual(estimate);
-    for (const each of types) type(each, 0);
+    for (const type of typesOf(estimate)) typeAmount(type, 0);
     await press('Suivant');
     await screen.findByText(/^Veuillez saisir le détail/);
     expect(readForm()).toEqual({ turnoverServices: 100 });
@@ -425,11 +434,10 @@ describe('the estimate of an account', () => {
 
   test('is asked for until it comes, or the customer types the amounts', async () => {
     const ESTIMATED = /^Montant estimé par Zelto/;
-    await open();
+    const [excluded, ...others] = typesOf(await openFunnel({ search }));
     await press(START);
     await findPayments();
     await app.sandbox.fail({ path: '*/turnover/estimate', status: 500 });
-    const [excluded, ...others] = types;
     exclude(excluded);
     await press('Suivant');
     await waitFor(() => expect(readAlert()).toBe(AGENCY_ALERT));
@@ -437,7 +445,7 @@ describe('the estimate of an account', () => {
     await app.sandbox.stopFailing();
     await press('Suivant');
     await findForm();
-    expect(Object.keys(readForm())).toEqual(others);
+    expect(typesOf(readForm())).toEqual(others);
     expect(screen.getAllByText(ESTIMATED)).not.toHaveLength(0);
 
     await press('Retour');
@@ -449,19 +457,51 @@ describe('the estimate of an account', () => {
     expect(readForm()).toEqual({});
     expect(screen.queryAllByText(ESTIMATED)).toHaveLength(0);
   });
+
+  test('counts what the customer says of a payment, however late', async () => {
+    const estimate = await openFunnel({ search });
+    const [type] = typesOf(estimate);
+    await press(START);
+    await findPayments();
+    exclude();
+
+    // While the estimate is on its way, the customer opens one more payment.
+    await waitFor(async () => expect(await button('Suivant')).toBeEnabled());
+    await app.sandbox.fail({ path: '*/turnover/estimate', delay: 500, once: true });
+    await press('Suivant');
+    act(() => navigationRef.navigate('MODAL_CONTACT_SUPPORT'));
+    await app.sandbox.fail({ method: 'PUT', path: `*${OWN}-*`, delay: 500 });
+    exclude(type);
+    act(() => navigationRef.goBack());
+    await findPayments();
+    await press('Suivant');
+    await waitFor(() => expect(getField(type).props.value).toBe('0 €'));
+    await press('Suivant');
+    await button(DECLARE);
+
+    await press('Retour');
+    await press('Retour');
+    await findPayments();
+    const added = include(type);
+    await press('Suivant');
+    await waitFor(() => expect(readForm()[type]).toBe(added));
+    await press('Suivant');
+    await press(DECLARE);
+    await screen.findByText('Modifier ma déclaration');
+    expect((await readDeclared()).turnover.zelto).toEqual(makeSet({ ...estimate, [type]: added }));
+  });
 });
 
 test.each([
-  // 13 sales, 13 rental, 1 275 other services and 640 CIPAV come from the payments.
-  ['the own account', 'zelto', [], [], 5941, 1312.51],
-  ['cash', 'others', [OWN_SWITCH, 'Autre(s) compte(s) ou espèces'], [OWN_SWITCH], 4000, 848],
+  ['the own account', 'zelto', [], []],
+  ['cash', 'others', [OWN_SWITCH, 'Autre(s) compte(s) ou espèces'], [OWN_SWITCH]],
 ] as const)('what is typed for %s and saved late counts, though the customer begins anew', async (...row) => {
-  const [, place, switches, switchesAgain, totalTurnover, totalAmount] = row;
-  await openFunnel();
+  const [, place, switches, switchesAgain] = row;
+  const estimate = await openFunnel();
   for (const name of switches) await flip(name);
   await press(START);
   await findForm();
-  fireEvent.changeText(getField(), '4000 €');
+  typeAmount('turnoverServices', 4000);
   await app.sandbox.fail({ method: 'PATCH', path: '*/records', delay: 800, once: true });
   await press('Suivant');
   act(() => navigationRef.goBack());
@@ -473,47 +513,11 @@ test.each([
   await press('Suivant');
   await press(DECLARE);
   await screen.findByText('Modifier ma déclaration');
-  const declared = await readDeclared();
-  expect(declared.turnover[place].turnoverServices.ht).toBe(4000);
-  expect(declared).toMatchObject({ totalTurnover, totalAmount });
-});
-
-test('what the customer says of a payment is declared as they said it, however late', async () => {
-  const readAmount = () => getField('turnoverOtherServices').props.value;
-  const findCredit = (amount: number) => readPayments().find((credit) => credit.amount === amount)!;
-  const say = (amount: number, isTurnover: boolean) =>
-    act(() => void app.store.dispatch(updateCreditTransactionIsTurnover(findCredit(amount), isTurnover)));
-  await openFunnel({ search: 'finds credits' });
-  await press(START);
-  await findPayments();
-  exclude();
-
-  // While the estimate is on its way, the customer opens one more payment.
-  await waitFor(async () => expect(await button('Suivant')).toBeEnabled());
-  await app.sandbox.fail({ path: '*/turnover/estimate', delay: 500, once: true });
-  await press('Suivant');
-  act(() => navigationRef.navigate('MODAL_CONTACT_SUPPORT'));
-  await app.sandbox.fail({ method: 'PUT', path: `*${OWN}-*`, delay: 500 });
-  say(1275, false);
-  act(() => navigationRef.goBack());
-  await findPayments();
-  await press('Suivant');
-  await waitFor(() => expect(readAmount()).toBe('0 €'));
-  await press('Suivant');
-  await button(DECLARE);
-
-  await press('Retour');
-  await press('Retour');
-  await findPayments();
-  act(() => void app.store.dispatch(updateCreditTransactionTurnoverType(findCredit(1350), 'OtherServices')));
-  say(1350, true);
-  await press('Suivant');
-  await waitFor(() => expect(readAmount()).toBe('1 350 €'));
-  await press('Suivant');
-  await press(DECLARE);
-  await screen.findByText('Modifier ma déclaration');
-  // 13 sales at 12.3 %, 13 rental at 6 %, 659 services at 21.2 %, 1 350 others at 24.6 %, 640 CIPAV at 23.2 %.
-  expect(await readDeclared()).toMatchObject({ totalTurnover: 2675, totalAmount: 622.67 });
+  expect((await readDeclared()).turnover).toEqual({
+    zelto: NO_TURNOVER,
+    others: NO_TURNOVER,
+    [place]: makeSet({ ...(place === 'zelto' && estimate), turnoverServices: 4000 }),
+  });
 });
 
 test.each([
