@@ -1,4 +1,5 @@
 import { useMemo } from 'react';
+import { View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { useFetchTdaeNotCategorizedTransactions } from '@/business/tdae/hooks/useFetchTdaeNotCategorizedTransactions';
 import { useGetTdaeTurnoverEstimate } from '@/business/tdae/hooks/useGetTdaeTurnoverEstimate';
@@ -91,15 +92,21 @@ export function TdaeUnCategorizedTransactions({
             disabled={!isAccountTransactionsAllCategorized(accountId).isTransactionsAllCategorized}
             loading={isLoadingTurnoverEstimate}
             withoutSpacing
+            noMargin
             onPress={fetchTurnoverEstimate}
           />
-          {hasTurnoverEstimateFailed && (
+          {/* It keeps its place: whoever presses the button above again must not press this one. */}
+          <View
+            aria-hidden={!hasTurnoverEstimateFailed}
+            style={{ opacity: hasTurnoverEstimateFailed ? 1 : 0 }}
+          >
             <Buttons.Secondary
               label={t(`${GROUP}.searchFailed.typeByHand`)}
+              disabled={!hasTurnoverEstimateFailed}
               withoutSpacing
               onPress={typeByHand}
             />
-          )}
+          </View>
         </FunnelScrollView>
       )}
     </ConditionalDisplay>
