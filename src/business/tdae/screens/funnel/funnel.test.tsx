@@ -373,8 +373,20 @@ describe('the estimate of an account', () => {
     expect(readForm()).toEqual({ [alsoLeft]: estimate[alsoLeft], [typed]: 900 });
     typeAmount(cleared, 50);
     await press('Retour');
-    await passPayments(alsoLeft);
-    expect(readForm()).toEqual({ [typed]: 900, [cleared]: 50 });
+    await findPayments();
+    const corrected = { [left]: include(left), [typed]: 900, [cleared]: 50 };
+    await passPayments();
+    expect(readForm()).toEqual({ ...corrected, [alsoLeft]: estimate[alsoLeft] });
+    await press('Suivant');
+    await button(DECLARE);
+
+    // Between two visits, as from the list of an account.
+    act(() => navigationRef.goBack());
+    exclude(alsoLeft);
+    await beginDeclaration();
+    await press(START);
+    await passPayments();
+    expect(readForm()).toEqual(corrected);
   });
 
   test.each([
