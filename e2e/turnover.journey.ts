@@ -1,7 +1,11 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { sendRequest } from '../sandbox/sendRequest';
-import { type DeclarationRecord, makeTurnover } from '../sandbox/services/declaration/declarationRecords';
+import {
+  type DeclarationRecord,
+  makeTurnover,
+  type TurnoverType,
+} from '../sandbox/services/declaration/declarationRecords';
 import type { Sandbox } from '../sandbox/startSandbox';
 import { journey } from './journey';
 import { pressInFrame } from './pressInFrame';
@@ -24,6 +28,16 @@ const tick = (page: Page, name: string) => account(page, name).press('Enter');
 const field = (page: Page, name: string) => page.getByRole('textbox', { name: `${name} (HT)`, exact: true });
 const heading = (page: Page, name: string | RegExp) => page.getByRole('heading', { name });
 
+const TYPES: Record<TurnoverType, string> = {
+  turnoverSale: 'Chiffre d’affaires de vente',
+  turnoverRental: 'Chiffre d’affaires de location',
+  turnoverServices: 'Chiffre d’affaires prestation de service',
+  turnoverOtherServices: 'Chiffre d’affaires prestation autre',
+  turnoverCipav: 'Recette CIPAV',
+};
+const types = Object.keys(TYPES) as TurnoverType[];
+const format = (amount: number) => `${amount.toLocaleString('fr-FR').replace(/\s/g, ' ')}€ HT`;
+
 async function openPeriod(page: Page): Promise<void> {
   await button(page, 'Services').click();
   await page.getByRole('button', { name: /urssaf/i }).click();
@@ -41,36 +55,44 @@ async function readForm(page: Page) {
   const texts = await page
     .getByRole('textbox')
     .evaluateAll((fields) => fields.map((input) => (input as HTMLInputElement).value));
-  const [turnoverSale, turnoverRental, turnoverServices, turnoverOtherServices, turnoverCipav] = texts.map(
-    (text) => Number(text.replace(/[ €]/g, '')),
+  return makeTurnover(
+    Object.fromEntries(types.map((type, index) => [type, Number(texts[index].replace(/[ €]/g, ''))])),
   );
-  return makeTurnover({
-    turnoverSale,
-    turnoverRental,
-    turnoverServices,
-    turnoverOtherServices,
-    turnoverCipav,
-  });
 }
+
+const UNCLEAR = 'À CATÉGORISER';
+const TURNOVER = 'CHIFFRE D’AFFAIRES';
+const EXCLUDED = 'HORS CHIFFRE D’AFFAIRES';
+const payments = (page: Page, list: string) =>
+  page.getByRole('heading', { name: list, exact: true }).locator('xpath=..').getByRole('button');
+
+/** Opens the first payment of a list, and comes back once what was said of it has put it into another. */
+async function move(page: Page, from: string, to: string, say: () => Promise<void>): Promise<void> {
+  const count = await payments(page, to).count();
+  await payments(page, from).first().click();
+  await page.getByText('À propos de la transaction').waitFor();
+  const tutorial = page.getByRole('dialog').getByRole('button', { name: 'Fermer' });
+  if (await tutorial.isVisible()) await tutorial.click();
+  await say();
+  await button(page, 'Retour').click();
+  await payments(page, to).nth(count).waitFor();
+}
+const exclude = (page: Page, from: string) =>
+  move(page, from, EXCLUDED, () => toggle(page, "Chiffre d'affaires").click());
 
 /** Gives every other payment a type, and says of the rest that they are no turnover. */
 async function sortPayments(page: Page): Promise<void> {
-  const rows = heading(page, 'À CATÉGORISER').locator('xpath=..').getByRole('button');
-  await rows.first().waitFor();
-  for (let left = (await rows.count()) - 1; left >= 0; left--) {
-    await rows.first().click();
-    await page.getByText('À propos de la transaction').waitFor();
-    const tutorial = page.getByRole('dialog').getByRole('button', { name: 'Fermer' });
-    if (await tutorial.isVisible()) await tutorial.click();
+  await payments(page, TURNOVER).first().waitFor();
+  for (let left = await payments(page, UNCLEAR).count(); left > 0; left--) {
     if (left % 2 === 1) {
+      await exclude(page, UNCLEAR);
+      continue;
+    }
+    await move(page, UNCLEAR, TURNOVER, async () => {
       await button(page, 'Renseigner une catégorie').click();
       await button(page, /^Vente/).click();
       await button(page, 'Vente').waitFor();
-    } else {
-      await toggle(page, "Chiffre d'affaires").click();
-    }
-    await button(page, 'Retour').click();
-    await rows.nth(left).waitFor({ state: 'detached' });
+    });
   }
 }
 
@@ -128,10 +150,7 @@ journey('a quarter is declared as the customer typed it, once', {}, async ({ pag
   const places = [zelto, horizon, others].flatMap((place) => Object.values(place));
   const total = places.reduce((sum, { ht }) => sum + ht, 0);
   await heading(page, 'Résumé de votre déclaration').waitFor();
-  await page
-    .getByText(`${total.toLocaleString('fr-FR').replace(/\s/g, ' ')}€ HT`)
-    .last()
-    .waitFor();
+  await page.getByText(format(total)).last().waitFor();
   await tapUntil(button(page, DECLARE), () => button(page, 'Modifier ma déclaration').isVisible());
   assert.equal(await countDeclarations(sandbox), 1);
   const { turnover, status } = await readRecord(sandbox, thomas);
@@ -143,59 +162,74 @@ journey('a quarter is declared as the customer typed it, once', {}, async ({ pag
   assert.equal(status, 'Declared');
 });
 
-journey('a correction changes one place alone', {}, async ({ page, open, sandbox }) => {
-  await sandbox.act('set-declaration', { corporateId: thomas, status: 'Accepted', search: 'finds none' });
-  const request = { headers: { Authorization: `Bearer ${await sandbox.token('thomas@mail.example')}` } };
-  const record = await readRecord(sandbox, thomas);
-  const estimate = async (accountId: string) => {
-    const address = `${sandbox.url}/services/${thomas}/accounts/${accountId}/turnover/estimate`;
-    const { text } = await sendRequest(
-      'GET',
-      `${address}?sortKey=${encodeURIComponent(record.sortKey)}`,
-      request,
-    );
-    return JSON.parse(text);
-  };
-  const turnover = {
-    zelto: await estimate('account-10000004'),
-    others: makeTurnover({ turnoverSale: 80 }),
-    externalAccounts: [
-      { accountId: 'account-thomas-atelier', ...(await estimate('account-thomas-atelier')) },
-    ],
-  };
-  const body = { ...record, turnover };
-  await sendRequest('POST', `${sandbox.url}/services/${thomas}/tdae/urssaf/declare`, { ...request, body });
-  const { totalAmount } = await readRecord(sandbox, thomas);
-  await open();
-  await signIn(page, 'thomas@mail.example');
-  await openPeriod(page);
-  await page.getByText(`${totalAmount}€`, { exact: true }).waitFor();
-  await button(page, 'Modifier ma déclaration').click();
+journey(
+  'a corrected month is what the customer left, excluded and typed',
+  {},
+  async ({ page, open, sandbox }) => {
+    await sandbox.act('set-declaration', { corporateId: thomas, status: 'Accepted', periodicity: 'Monthly' });
+    const request = { headers: { Authorization: `Bearer ${await sandbox.token('thomas@mail.example')}` } };
+    const record = await readRecord(sandbox, thomas);
+    const { turnoverCipav } = makeTurnover({ turnoverCipav: 900 });
+    /** Both accounts as estimated but for one amount, and cash. */
+    const makeDeclaration = async (cash: number): Promise<DeclarationRecord['turnover']> => {
+      const [own, other] = await Promise.all(
+        ['account-10000004', 'account-thomas-atelier'].map(async (accountId) => {
+          const address = `${sandbox.url}/services/${thomas}/accounts/${accountId}/turnover/estimate`;
+          const query = `sortKey=${encodeURIComponent(record.sortKey)}`;
+          const estimate = JSON.parse((await sendRequest('GET', `${address}?${query}`, request)).text);
+          const whole = types.map((type) => [type, Math.round(estimate[type].ht)]);
+          return { accountId, ...makeTurnover(Object.fromEntries(whole)) };
+        }),
+      );
+      const { accountId: _own, ...zelto } = { ...own, turnoverCipav };
+      return { zelto, others: makeTurnover({ turnoverSale: cash }), externalAccounts: [other] };
+    };
+    const turnover = await makeDeclaration(80);
+    const body = { ...record, turnover };
+    await sendRequest('POST', `${sandbox.url}/services/${thomas}/tdae/urssaf/declare`, { ...request, body });
+    const { totalAmount } = await readRecord(sandbox, thomas);
+    await open();
+    await signIn(page, 'thomas@mail.example');
+    await openPeriod(page);
+    await page.getByText(`${totalAmount}€`, { exact: true }).waitFor();
+    await button(page, 'Modifier ma déclaration').click();
 
-  for (const place of [toggle(page, OWN), toggle(page, CASH), account(page, 'Crédit Horizon')]) {
-    await place.waitFor();
-    assert.ok(await place.isChecked());
-  }
-  await button(page, START).click();
-  await heading(page, /compte Zelto/).waitFor();
-  await button(page, 'Suivant').click();
-  await heading(page, /compte Crédit Horizon/).waitFor();
-  await button(page, 'Suivant').click();
-  await type(page, 'Chiffre d’affaires de vente', '100');
-  await button(page, 'Suivant').click();
+    for (const place of [toggle(page, OWN), toggle(page, CASH), account(page, 'Crédit Horizon')]) {
+      await place.waitFor();
+      assert.ok(await place.isChecked());
+    }
+    await button(page, START).click();
+    await sortPayments(page);
+    await exclude(page, TURNOVER);
+    await button(page, 'Suivant').click();
+    await heading(page, /encaissé sur votre compte Zelto/).waitFor();
+    await button(page, 'Suivant').click();
+    await sortPayments(page);
+    await button(page, 'Suivant').click();
+    await heading(page, /encaissé sur votre compte Crédit Horizon/).waitFor();
+    await button(page, 'Suivant').click();
+    await type(page, TYPES.turnoverSale, '100');
+    await button(page, 'Suivant').click();
 
-  await sandbox.fail({ path: '*/declare', carriedOut: true, lost: true, once: true });
-  await button(page, DECLARE).click();
-  await page.getByText(AGENCY_ALERT).waitFor();
-  await button(page, DECLARE).click();
-  await button(page, 'Modifier ma déclaration').waitFor();
-  const declared = await readRecord(sandbox, thomas);
-  assert.deepEqual(declared.turnover, { ...turnover, others: makeTurnover({ turnoverSale: 100 }) });
-  assert.notEqual(declared.totalAmount, totalAmount);
-  await page.getByText(`${declared.totalAmount}€`, { exact: true }).waitFor();
-  await button(page, 'Retour').click();
-  await page.getByText('Archivées').click();
-});
+    const corrected = await makeDeclaration(100);
+    assert.notDeepEqual(corrected.zelto, turnover.zelto);
+    const places = [corrected.zelto, corrected.others, ...corrected.externalAccounts!];
+    for (const each of types) {
+      const total = places.reduce((sum, place) => sum + place[each].ht, 0);
+      await page.getByRole('button', { name: new RegExp(`^${TYPES[each]}\\s*${format(total)}$`) }).waitFor();
+    }
+    await sandbox.fail({ path: '*/declare', carriedOut: true, lost: true, once: true });
+    await button(page, DECLARE).click();
+    await page.getByText(AGENCY_ALERT).waitFor();
+    await button(page, DECLARE).click();
+    await button(page, 'Modifier ma déclaration').waitFor();
+    const declared = await readRecord(sandbox, thomas);
+    assert.deepEqual(declared.turnover, corrected);
+    await page.getByText(`${declared.totalAmount}€`, { exact: true }).waitFor();
+    await button(page, 'Retour').click();
+    await page.getByText('Archivées').click();
+  },
+);
 
 journey('a reconnected bank is declared by hand', {}, async ({ page, open, sandbox }) => {
   const corporateId = 'corporate-camille';

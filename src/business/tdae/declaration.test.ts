@@ -22,7 +22,7 @@ import {
   postTdaeMandate,
   postTdaePay,
 } from '@/business/tdae/tdaeActions';
-import { tdaeDeclaration } from '@/business/tdae/tdaeDeclaration';
+import { NO_TURNOVER, tdaeDeclaration } from '@/business/tdae/tdaeDeclaration';
 import {
   selectCategorizedTransactionsList,
   selectInProgressRecords,
@@ -243,16 +243,37 @@ test.each([
   expect(await app.run(fetchCorporateTdaeInfo())).toMatchObject({ status: 'Refused' });
 });
 
+test.each(['turnover', 'turnover.others', 'turnover.externalAccounts', ''])(
+  'a save whose reply lacks "%s" leaves the amounts that were sent',
+  async (lacks) => {
+    await authorize();
+    const { sortKey } = readRecord();
+    const amounts = (ht: number) => ({ ...NO_TURNOVER, turnoverSale: { ht, ttc: 0 } });
+    const save = (own: number, cash: number, other: number) => {
+      const externalAccounts = [{ accountId: aggregatedId, ...amounts(other) }];
+      const turnover = { zelto: amounts(own), others: amounts(cash), externalAccounts };
+      return app.run(patchTdaeRecord({ sortKey, change: (record) => ({ ...record, turnover }) }));
+    };
+    await save(1, 2, 3);
+    await app.sandbox.fail({ method: 'PATCH', path: '*/records', lacks, once: true });
+    await save(10, 100, 1000);
+    expect(tdaeDeclaration.getTotalTurnoverByTurnoverTypes(readRecord(), 'turnoverSale')).toBe(1110);
+
+    await app.sandbox.fail({ path: '*/declare', lacks: lacks || 'turnover', once: true });
+    await app.run(postTdaeDeclare(readRecord()));
+    expect(tdaeDeclaration.getGlobalTurnover(readRecord())).toBe(1110);
+  },
+);
+
 test('what is being said of a credit counts in the estimate, however late it is saved', async () => {
   await authorize();
   await app.run(search());
-  const [credit] = readJob()!.data.filter(({ turnoverType }) => turnoverType === 'OtherServices');
-  expect(credit.amount).toBe(1275);
+  const credit = readJob()!.data.find(({ turnoverType }) => turnoverType)!;
   await app.sandbox.fail({ method: 'PUT', path: `*${credit.id}*`, delay: 300, once: true });
   app.store.dispatch(updateCreditTransactionIsTurnover({ ...credit, accountId }, false));
   const { sortKey } = readRecord();
   const estimate = await app.run<TdaeTurnoverSet>(fetchTdaeTurnoverEstimate({ sortKey, accountId }));
-  expect(estimate.turnoverOtherServices.ht).toBe(0);
+  expect(estimate[`turnover${credit.turnoverType!}`].ht).toBe(0);
 });
 
 describe('the search for the credits of an account', () => {

@@ -119,6 +119,16 @@ describe('in the tab of the services', () => {
     expect(openScreens().match(TAB)![1]).toBe('SERVICES_TDAE TDAE_DECLARATION_DETAILS');
   });
 
+  test('mandates that don’t load are told of, and the next press loads them', async () => {
+    await openInTab(DECLARED);
+    await app.sandbox.fail({ path: '*/urssaf/mandates', status: 500, once: true });
+    await pressAtRest(DEBIT);
+    await waitFor(() => expect(readAlert()).toBe(AGENCY_ALERT));
+    await pressAtRest(DEBIT);
+    await screen.findByText('Récapitulatif');
+    expect(readAlert()).toBeNull();
+  });
+
   test('the identity check opens above the offer', async () => {
     await openInTab({ status: 'Undefined' });
     await press('Profiter du service');

@@ -1,5 +1,10 @@
 import { createAction } from '@reduxjs/toolkit';
-import type { ChargeEstimateRequest, TdaeMandate, TdaeRecord } from '@/business/tdae/tdaeTypes';
+import type {
+  ChargeEstimateRequest,
+  EstimatesByAccount,
+  TdaeMandate,
+  TdaeRecord,
+} from '@/business/tdae/tdaeTypes';
 import { createTrackedAction } from '@/core/analytics/createTrackedAction';
 import { addTrackingMeta } from '@/core/analytics/TrackingMeta';
 
@@ -41,10 +46,12 @@ export const fetchCorporateTdaeRecords = createPlain(TdaeActionType.FETCH_TDAE_R
 export const fetchTdaeEstimate = createTrackedAction<ChargeEstimateRequest>(
   TdaeActionType.FETCH_TDAE_ESTIMATE,
 );
-/** Changes the record as it is when this save's turn comes. Resolves with the record as stored. */
+/** Changes the record as it is when this save's turn comes. */
 export const patchTdaeRecord = createTrackedAction<{
   sortKey: string;
   change: (record: TdaeRecord) => TdaeRecord;
+  /** What the saved amounts of accounts are compared with from now on, when their estimates change. */
+  estimates?: EstimatesByAccount;
 }>(TdaeActionType.PATCH_TDAE_RECORD);
 /** Resolves once the saves are over that are under way. */
 export const awaitTdaeSaves = createAction('awaitTdaeSaves');

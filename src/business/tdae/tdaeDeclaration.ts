@@ -1,5 +1,8 @@
+import { isInternal } from '@/business/bank/accounts/accountsSelectors';
+import type { BankAccount } from '@/business/bank/accounts/accountsTypes';
 import { EnumTdaeAccountTypes, EnumTdaeTurnoverTypes } from '@/business/tdae/tdaeConstants';
 import { estimateRecordDate } from '@/business/tdae/tdaePeriods';
+import { isDeclared } from '@/business/tdae/tdaeRecordStatus';
 import type {
   ChargeEstimateRequest,
   TdaeRecord,
@@ -11,6 +14,9 @@ const TYPES = Object.values(EnumTdaeTurnoverTypes);
 
 /** Where an amount was received: the id is that of an aggregated account. */
 type Place = { accountType: EnumTdaeAccountTypes; accountId?: string; tdaeRecord?: TdaeRecord };
+
+export const getAccountType = (account?: BankAccount): EnumTdaeAccountTypes =>
+  account && isInternal(account) ? EnumTdaeAccountTypes.ZELTO : EnumTdaeAccountTypes.EXTERNAL;
 
 function getTurnoverSet({ accountType, accountId, tdaeRecord }: Place): TdaeTurnoverSet | undefined {
   const turnover = tdaeRecord?.turnover;
@@ -26,7 +32,7 @@ function getTurnoverByAccountAndTurnoverType({
   return getTurnoverSet(place)?.[turnoverType]?.ht ?? 0;
 }
 
-function mapTypes<Value>(getValue: (type: EnumTdaeTurnoverTypes) => Value) {
+export function mapTurnoverTypes<Value>(getValue: (type: EnumTdaeTurnoverTypes) => Value) {
   return Object.fromEntries(TYPES.map((type) => [type, getValue(type)])) as Record<
     EnumTdaeTurnoverTypes,
     Value
@@ -34,7 +40,7 @@ function mapTypes<Value>(getValue: (type: EnumTdaeTurnoverTypes) => Value) {
 }
 
 const buildTurnoverSet = (getAmount: (type: EnumTdaeTurnoverTypes) => number): TdaeTurnoverSet =>
-  mapTypes((type) => ({ ht: getAmount(type), ttc: 0 }));
+  mapTurnoverTypes((type) => ({ ht: getAmount(type), ttc: 0 }));
 
 export const NO_TURNOVER = buildTurnoverSet(() => 0);
 
@@ -102,9 +108,8 @@ export const tdaeDeclaration = {
   },
 
   /**
-   * What the form opens with: the saved amounts, and the estimated one where none or 0 is saved. The agency takes
-   * whole euros. `confirmedEstimate` is the one with which the customer has just saved the form: as long as it stands,
-   * 0 is what they want, and what they left as estimated goes along when it changes.
+   * What the form opens with. An amount that the customer left as it was estimated, in `confirmedEstimate`, goes along
+   * with the new estimate; any other is what they want, 0 too. The agency takes whole euros.
    */
   buildTdaeDeclarationInitialValue: ({
     turnoverEstimate,
@@ -114,12 +119,30 @@ export const tdaeDeclaration = {
     turnoverEstimate?: TdaeTurnoverSet;
     confirmedEstimate?: TdaeTurnoverSet;
   }): TdaeTurnoverValues =>
-    mapTypes((turnoverType) => {
+    mapTurnoverTypes((turnoverType) => {
       const saved = getTurnoverByAccountAndTurnoverType({ ...place, turnoverType });
-      const estimated = Math.round(turnoverEstimate?.[turnoverType]?.ht ?? 0);
-      const confirmed = Math.round(confirmedEstimate?.[turnoverType]?.ht ?? 0);
-      return estimated !== confirmed && [0, confirmed].includes(saved) ? estimated : saved;
+      const confirmed = confirmedEstimate?.[turnoverType]?.ht ?? 0;
+      const isAsEstimated = saved === confirmed || saved === Math.round(confirmed);
+      return turnoverEstimate && isAsEstimated ? Math.round(turnoverEstimate[turnoverType]?.ht ?? 0) : saved;
     }),
+
+  /**
+   * What the amounts of an account are compared with when its first estimate of a visit comes: the estimate with which
+   * they were last saved, or else this one. A 0 says nothing yet in a period that was never declared, and for an account
+   * that wasn't.
+   */
+  buildConfirmedEstimate({
+    turnoverEstimate,
+    confirmedEstimate = turnoverEstimate,
+    ...place
+  }: Place & { turnoverEstimate: TdaeTurnoverSet; confirmedEstimate?: TdaeTurnoverSet }): TdaeTurnoverSet {
+    const isAccountDeclared = isDeclared(place.tdaeRecord) && getGlobalTurnoverByAccountType(place) > 0;
+    return buildTurnoverSet((turnoverType) =>
+      isAccountDeclared || getTurnoverByAccountAndTurnoverType({ ...place, turnoverType })
+        ? (confirmedEstimate[turnoverType]?.ht ?? 0)
+        : 0,
+    );
+  },
 
   buildChargeEstimateObjectByAccountType: (
     place: Place & { tdaeRecord: TdaeRecord },

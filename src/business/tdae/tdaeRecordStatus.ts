@@ -4,6 +4,9 @@ import { type TextKey, t } from '@/core/texts/I18n';
 
 type Standing = Pick<TdaeRecord, 'state' | 'status' | 'totalAmount'>;
 
+export const isDeclared = (record?: Pick<TdaeRecord, 'status'> | null): boolean =>
+  record?.status === TDAERecordStatus.Declared || record?.status === TDAERecordStatus.Paid;
+
 /** Declared, and nothing to pay. */
 export const isDeclaredWithNullTotalAmount = (record?: Standing | null): boolean =>
   record?.status === TDAERecordStatus.Declared && record.totalAmount === 0;

@@ -25,6 +25,9 @@ export const selectTdaeRecord = (sortKey: string) =>
 export const selectTurnoverEstimateByAccount = (accountId: string) => (state: State) =>
   state.tdae.turnoverEstimates[accountId];
 
+export const selectConfirmedEstimate = (sortKey: string, accountId: string) => (state: State) =>
+  state.tdae.confirmedEstimates[sortKey]?.[accountId];
+
 export const selectTdaeUnCategorizedTransactionsStatus = (accountId: string) => (state: State) =>
   selectTdaeJobs(state)[accountId]?.status;
 

@@ -1,6 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { NO_TURNOVER } from '@/business/tdae/tdaeDeclaration';
 import type {
+  EstimatesByAccount,
   TdaeCorporateInfo,
   TdaeMandate,
   TdaeRecord,
@@ -17,18 +18,19 @@ const initialState: TdaeState = {
   records: [],
   recordsLoad: 'none',
   mandates: [],
+  confirmedEstimates: {},
   turnoverEstimates: {},
   notCategorizedTransactions: {},
 };
 
-/** A period of which nothing was ever declared may come without a turnover. */
-const withTurnover = (
-  record: TdaeRecord,
-  turnover: Partial<TdaeRecord['turnover']> | null = record.turnover,
-) => ({
-  ...record,
-  turnover: { ...turnover, zelto: turnover?.zelto ?? NO_TURNOVER, others: turnover?.others ?? NO_TURNOVER },
-});
+/** A place that the server doesn't tell of stays as it was: empty, in a period of which nothing was ever declared. */
+const withTurnover = <Reply extends Partial<TdaeRecord>>(
+  reply: Reply,
+  former: TdaeRecord['turnover'] = { zelto: NO_TURNOVER, others: NO_TURNOVER },
+) => {
+  const told = Object.entries(reply.turnover ?? {}).filter(([, amounts]) => amounts);
+  return { ...reply, turnover: { ...former, ...Object.fromEntries(told) } };
+};
 
 const tdaeSlice = createSlice({
   name: 'tdae',
@@ -44,9 +46,15 @@ const tdaeSlice = createSlice({
     setTdaeRecordsLoad(state, { payload }: PayloadAction<TdaeState['recordsLoad']>) {
       state.recordsLoad = payload;
     },
-    updateTdaeRecord(state, { payload }: PayloadAction<TdaeRecord>) {
+    updateTdaeRecord(state, { payload }: PayloadAction<Partial<TdaeRecord>>) {
       const held = state.records.find(({ sortKey }) => sortKey === payload.sortKey);
-      if (held) Object.assign(held, withTurnover(payload, payload.turnover ?? held.turnover));
+      if (held) Object.assign(held, withTurnover(payload, held.turnover));
+    },
+    confirmTdaeEstimates(
+      state,
+      { payload: { sortKey, estimates } }: PayloadAction<{ sortKey: string; estimates: EstimatesByAccount }>,
+    ) {
+      state.confirmedEstimates[sortKey] = { ...state.confirmedEstimates[sortKey], ...estimates };
     },
     setTdaeTurnoverEstimate(
       state,
@@ -87,6 +95,7 @@ export const {
   setTdaeRecords,
   setTdaeRecordsLoad,
   updateTdaeRecord,
+  confirmTdaeEstimates,
   setTdaeTurnoverEstimate,
   setNotCategorizedTransactions,
   updateUnCategorizedTransaction,

@@ -72,6 +72,9 @@ export type TdaeUncategorizedTransactionsJob = {
   jobId: string;
 };
 
+/** What each account received, by its id. */
+export type EstimatesByAccount = Record<string, TdaeTurnoverSet | undefined>;
+
 export type TdaeState = {
   /** Null as long as the company has never asked for the service. */
   corporateInfo: TdaeCorporateInfo | null;
@@ -80,8 +83,10 @@ export type TdaeState = {
   /** Tells an empty list from one that nobody has been able to load. */
   recordsLoad: 'none' | 'running' | 'done';
   mandates: TdaeMandate[];
+  /** By the period's `sortKey`: what the saved amounts of an account are compared with when its estimate changes. */
+  confirmedEstimates: Record<string, EstimatesByAccount | undefined>;
   // By account id, for the period that is being declared:
-  turnoverEstimates: Record<string, TdaeTurnoverSet | undefined>;
+  turnoverEstimates: EstimatesByAccount;
   notCategorizedTransactions: Record<string, TdaeUncategorizedTransactionsJob | undefined>;
 };
 

@@ -94,7 +94,7 @@ describe('the pages of the accounts', () => {
     expect(judge()).toEqual({ isTransactionsAllCategorized: true, shouldSkipCategorization: true });
   });
 
-  test('go on with or without the account’s turnover, also when another page’s request replaced theirs', async () => {
+  test('get the account’s turnover, or nothing when it can’t be had or another page’s request replaced theirs', async () => {
     const { sortKey } = tdaeRecord;
     const [own, aggregated] = [accountId, aggregatedId].map((id) =>
       renderHook(() => useGetTdaeTurnoverEstimate({ sortKey, accountId: id }), { wrapper }),

@@ -7,28 +7,21 @@ import { useAsync } from '@/core/sagas/useAsync';
 type TurnoverEstimate = {
   sortKey: string;
   accountId: string;
-  /** With or without the estimate, unless the customer has gone elsewhere: there they may say more of a payment. */
-  onEnd?: () => void;
+  /** Not once the customer has gone elsewhere: there they may say more of a payment. */
+  onSuccess?: () => void;
 };
 
 /** What the back end makes of the account's categorised credits. `fetchTurnoverEstimate` never rejects. */
-export function useGetTdaeTurnoverEstimate({ sortKey, accountId, onEnd }: TurnoverEstimate) {
+export function useGetTdaeTurnoverEstimate({ sortKey, accountId, onSuccess }: TurnoverEstimate) {
   const { handleTdaeError } = useTdaeHandleError();
-  const [fetchTurnoverEstimate, { data, isLoading }] = useAsync<[], TdaeTurnoverSet>(
+  const [fetchTurnoverEstimate, { data, error, isLoading }] = useAsync<[], TdaeTurnoverSet>(
     () => fetchTdaeTurnoverEstimate({ sortKey, accountId }),
-    {
-      leadsOn: true,
-      onSuccess: onEnd,
-      onReplaced: onEnd,
-      onError(error) {
-        handleTdaeError(error);
-        onEnd?.();
-      },
-    },
+    { leadsOn: true, onSuccess, onError: handleTdaeError },
   );
   return {
     fetchTurnoverEstimate,
     isLoadingTurnoverEstimate: isLoading,
+    hasTurnoverEstimateFailed: !!error,
     turnoverEstimate: data ?? NO_TURNOVER,
   };
 }

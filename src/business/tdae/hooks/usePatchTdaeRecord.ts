@@ -1,5 +1,5 @@
 import { patchTdaeRecord } from '@/business/tdae/tdaeActions';
-import type { TdaeRecord } from '@/business/tdae/tdaeTypes';
+import type { EstimatesByAccount, TdaeRecord } from '@/business/tdae/tdaeTypes';
 import { useHold } from '@/core/navigation/pageHold';
 import { useAsync } from '@/core/sagas/useAsync';
 import { useNoOtherPage } from '@/ui/pager/useNoOtherPage';
@@ -7,7 +7,8 @@ import { useNoOtherPage } from '@/ui/pager/useNoOtherPage';
 /** Saves what was chosen or typed on a page of the funnel, which stays in view as it is meanwhile. */
 export function usePatchTdaeRecord({ sortKey }: TdaeRecord, { onSuccess }: { onSuccess: () => void }) {
   const [save, saving] = useAsync(
-    (change: (record: TdaeRecord) => TdaeRecord) => patchTdaeRecord({ sortKey, change }),
+    (change: (record: TdaeRecord) => TdaeRecord, estimates?: EstimatesByAccount) =>
+      patchTdaeRecord({ sortKey, change, estimates }),
     { onSuccess },
   );
   useHold(saving.isLoading);

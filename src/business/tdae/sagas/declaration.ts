@@ -1,4 +1,6 @@
 import { call, put, select } from 'redux-saga/effects';
+import { selectAccountById } from '@/business/bank/accounts/accountsSelectors';
+import type { BankAccount } from '@/business/bank/accounts/accountsTypes';
 import { untilNotesAreSaved } from '@/business/bank/transactions/sagas/notes';
 import type { Corporate } from '@/business/corporate/corporateTypes';
 import { requireCorporate } from '@/business/corporate/sagas/requireCorporate';
@@ -12,23 +14,32 @@ import type {
   postTdaeDeclare,
 } from '@/business/tdae/tdaeActions';
 import { EnumTdaeTrackedEvents } from '@/business/tdae/tdaeConstants';
-import { selectTdaeRecord } from '@/business/tdae/tdaeSelectors';
-import { setTdaeTurnoverEstimate, updateTdaeRecord } from '@/business/tdae/tdaeSlice';
+import { getAccountType, tdaeDeclaration } from '@/business/tdae/tdaeDeclaration';
+import {
+  selectConfirmedEstimate,
+  selectTdaeRecord,
+  selectTurnoverEstimateByAccount,
+} from '@/business/tdae/tdaeSelectors';
+import { confirmTdaeEstimates, setTdaeTurnoverEstimate, updateTdaeRecord } from '@/business/tdae/tdaeSlice';
 import type { TdaeRecord, TdaeTurnoverSet } from '@/business/tdae/tdaeTypes';
 import { trackEvent } from '@/core/analytics/trackEvent';
 import { attempt } from '@/core/sagas/attempt';
 import { giveOrder, isRefusal } from '@/core/sagas/giveOrder';
 
 export const sagaPatchTdaeRecord = withTdaeAlert(function* ({
-  payload: { sortKey, change },
+  payload: { sortKey, change, estimates = {} },
 }: ReturnType<typeof patchTdaeRecord>) {
   const { id: corporateId }: Corporate = yield select(requireCorporate, 'sagaPatchTdaeRecord');
   // As the save before this one has left it: the server takes whole records.
   const held: TdaeRecord = yield select(selectTdaeRecord(sortKey));
-  const save = call(ServicesApi.apiPatchTdaeRecord, corporateId, change(held));
-  const record: TdaeRecord = yield* giveOrder('declaration', save);
-  yield put(updateTdaeRecord(record));
-  return record;
+  const sent = change(held);
+  const save = call(ServicesApi.apiPatchTdaeRecord, corporateId, sent);
+  const reply: TdaeRecord = yield* giveOrder('declaration', save);
+  yield put(confirmTdaeEstimates({ sortKey, estimates }));
+  // The reply may tell less than was sent.
+  yield put(updateTdaeRecord({ sortKey, turnover: sent.turnover }));
+  yield put(updateTdaeRecord({ ...reply, sortKey }));
+  return reply;
 });
 
 export const sagaPostTdaeDeclare = withTdaeAlert(function* ({ payload }: ReturnType<typeof postTdaeDeclare>) {
@@ -57,6 +68,25 @@ export function* sagaFetchTdaeEstimate({ payload }: ReturnType<typeof fetchTdaeE
   return charges;
 }
 
+type Estimate = { accountId: string; sortKey: string; turnover: TdaeTurnoverSet };
+
+/** The first estimate of a visit decides which of the saved amounts go along with the next ones. */
+function* beginWithEstimate({ accountId, sortKey, turnover }: Estimate) {
+  const former: TdaeTurnoverSet | undefined = yield select(selectTurnoverEstimateByAccount(accountId));
+  if (former) return;
+  const account: BankAccount | undefined = yield select(selectAccountById(accountId));
+  const tdaeRecord: TdaeRecord | undefined = yield select(selectTdaeRecord(sortKey));
+  const confirmed: TdaeTurnoverSet | undefined = yield select(selectConfirmedEstimate(sortKey, accountId));
+  const estimate = tdaeDeclaration.buildConfirmedEstimate({
+    accountType: getAccountType(account),
+    accountId,
+    tdaeRecord,
+    turnoverEstimate: turnover,
+    confirmedEstimate: confirmed,
+  });
+  yield put(confirmTdaeEstimates({ sortKey, estimates: { [accountId]: estimate } }));
+}
+
 export function* sagaFetchTdaeTurnoverEstimate({
   payload: { accountId, sortKey },
 }: Pick<ReturnType<typeof fetchTdaeTurnoverEstimate>, 'payload'>) {
@@ -68,6 +98,7 @@ export function* sagaFetchTdaeTurnoverEstimate({
     accountId,
     payload: { sortKey },
   });
+  yield* beginWithEstimate({ accountId, sortKey, turnover });
   yield put(setTdaeTurnoverEstimate({ accountId, turnover }));
   return turnover;
 }

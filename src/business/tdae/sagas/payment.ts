@@ -14,12 +14,12 @@ import { trackEvent } from '@/core/analytics/trackEvent';
 import { CustomError } from '@/core/errors/CustomError';
 import { giveOrder } from '@/core/sagas/giveOrder';
 
-export function* sagaFetchCorporateTdaeMandates() {
+export const sagaFetchCorporateTdaeMandates = withTdaeAlert(function* () {
   const { id: corporateId }: Corporate = yield select(requireCorporate, 'sagaFetchCorporateTdaeMandates');
   const mandates: TdaeMandate[] = yield call(ServicesApi.apiFetchCorporateTdaeMandates, corporateId);
   yield put(setTdaeMandates(mandates));
   return mandates;
-}
+});
 
 const confirmIban = () =>
   showSuccess({

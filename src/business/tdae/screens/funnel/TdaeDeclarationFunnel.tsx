@@ -13,7 +13,7 @@ import { awaitTdaeSaves } from '@/business/tdae/tdaeActions';
 import { TDAE_DECLARATION_FUNNEL_SCREENS } from '@/business/tdae/tdaeConstants';
 import { selectTdaeRecord } from '@/business/tdae/tdaeSelectors';
 import { startTdaePeriod } from '@/business/tdae/tdaeSlice';
-import type { TdaeRecord, TdaeTurnoverSet } from '@/business/tdae/tdaeTypes';
+import type { TdaeRecord } from '@/business/tdae/tdaeTypes';
 import { useLoad } from '@/core/sagas/useLoad';
 import { useTranslation } from '@/core/texts/I18n';
 import { PageLoader } from '@/design-system/components/loaders/PageLoader';
@@ -59,8 +59,6 @@ function Pages({ tdaeRecord }: { tdaeRecord: TdaeRecord }) {
   const [showExternalAccountsDeclaration, setShowExternalAccountsDeclaration] = useState(
     first.showExternalAccountsDeclaration,
   );
-  /** With what estimate the customer has saved the amounts of an account, by its id. */
-  const [confirmed, setConfirmed] = useState<Record<string, TdaeTurnoverSet | undefined>>({});
 
   useEffect(() => {
     dispatch(startTdaePeriod());
@@ -82,11 +80,7 @@ function Pages({ tdaeRecord }: { tdaeRecord: TdaeRecord }) {
             setSelectAggregatedAccountsIds={setSelectAggregatedAccountsIds}
             showExternalAccountsDeclaration={showExternalAccountsDeclaration}
             setShowExternalAccountsDeclaration={setShowExternalAccountsDeclaration}
-            onSaved={() =>
-              setConfirmed(
-                Object.fromEntries(accountIds.map((accountId) => [accountId, confirmed[accountId]])),
-              )
-            }
+            accountIds={accountIds}
           />
         )}
       </SwipableList.Item>
@@ -112,10 +106,6 @@ function Pages({ tdaeRecord }: { tdaeRecord: TdaeRecord }) {
               {...pager}
               tdaeRecord={tdaeRecord}
               accountId={accountId}
-              confirmedEstimate={confirmed[accountId]}
-              onConfirmed={(turnoverEstimate) =>
-                setConfirmed({ ...confirmed, [accountId]: turnoverEstimate })
-              }
             />
           )}
         </SwipableList.Item>,

@@ -9,15 +9,22 @@ import {
   updateCreditTransactionIsTurnover,
   updateCreditTransactionTurnoverType,
 } from '@/business/bank/transactions/transactionsActions';
+import type { TurnoverType } from '@/business/bank/transactions/transactionsConstants';
 import { fetchUserCorporate } from '@/business/corporate/corporateActions';
+import { ServicesApi } from '@/business/tdae/ServicesApi';
 import { getFirstChoices } from '@/business/tdae/screens/funnel/getFirstChoices';
 import { TdaeDeclarationForm } from '@/business/tdae/screens/funnel/turnover/TdaeDeclarationForm';
-import { fetchCorporateTdaeRecords } from '@/business/tdae/tdaeActions';
-import type { EnumTdaeJobStatus, TDAERecordStatus, TDAEState } from '@/business/tdae/tdaeConstants';
+import { fetchCorporateTdaeRecords, postTdaeDeclare } from '@/business/tdae/tdaeActions';
+import {
+  type EnumTdaeJobStatus,
+  EnumTdaeTurnoverTypes,
+  type TDAERecordStatus,
+  type TDAEState,
+} from '@/business/tdae/tdaeConstants';
 import { NO_TURNOVER } from '@/business/tdae/tdaeDeclaration';
 import { selectTdaeRecord } from '@/business/tdae/tdaeSelectors';
 import { setNotCategorizedTransactions, setTdaeRecords } from '@/business/tdae/tdaeSlice';
-import type { TdaeRecord, UncategorizedTransaction } from '@/business/tdae/tdaeTypes';
+import type { TdaeRecord, TdaeTurnoverSet, UncategorizedTransaction } from '@/business/tdae/tdaeTypes';
 import { fetchCorporateOffer } from '@/business/user/userActions';
 import { selectAlert } from '@/core/alerts/alertSlice';
 import { dayjs } from '@/core/format/frenchDates';
@@ -57,7 +64,19 @@ const readDeclared = async (): Promise<TdaeRecord> =>
   (await app.sandbox.state('declarants'))[corporateId].records.at(-1);
 const showInStore = () => selectTdaeRecord(tdaeRecord.sortKey)(app.getState())!;
 
-async function openFunnel(choice: Record<string, string> = {}) {
+const TYPES = Object.values(EnumTdaeTurnoverTypes);
+type Amounts = Partial<Record<EnumTdaeTurnoverTypes, number>>;
+type Turnover = Partial<TdaeRecord['turnover']>;
+
+const makeSet = (given: Amounts) =>
+  ({
+    ...NO_TURNOVER,
+    ...Object.fromEntries(Object.entries(given).map(([type, ht]) => [type, { ht, ttc: 0 }])),
+  }) as TdaeTurnoverSet;
+const amounts = (ht: number) => makeSet({ turnoverServices: ht });
+
+/** Gives what the payments of the own account come to, in whole euros and without the types that have none. */
+async function openFunnel(choice: Record<string, string> = {}, declare?: (estimate: Amounts) => Turnover) {
   await app.sandbox.act('set-declaration', {
     corporateId,
     status: 'Accepted',
@@ -68,9 +87,21 @@ async function openFunnel(choice: Record<string, string> = {}) {
   await app.run(fetchAccounts());
   await app.run(fetchProviders(undefined));
   tdaeRecord = (await app.run<TdaeRecord[]>(fetchCorporateTdaeRecords())).at(-1)!;
+  const { sortKey } = tdaeRecord;
+  const place = { corporateId, accountId: OWN, payload: { sortKey } };
+  const set = await ServicesApi.apiFetchTdaeTurnoverEstimate(place);
+  const estimate: Amounts = Object.fromEntries(
+    TYPES.filter((type) => set[type].ht).map((type) => [type, Math.round(set[type].ht)]),
+  );
+  if (declare) {
+    const turnover = { zelto: NO_TURNOVER, others: NO_TURNOVER, ...declare(estimate) };
+    await app.run(postTdaeDeclare({ ...tdaeRecord, turnover }));
+  }
   showNavigators(app.store);
   await beginDeclaration();
+  return estimate;
 }
+const typesOf = (estimate: Amounts) => Object.keys(estimate) as EnumTdaeTurnoverTypes[];
 
 async function beginDeclaration() {
   act(() =>
@@ -82,14 +113,59 @@ async function beginDeclaration() {
   await button(START);
 }
 
-const amounts = (ht: number) => ({ ...NO_TURNOVER, turnoverServices: { ht, ttc: 0 } });
+const findPayments = () => screen.findByText(/^Vous avez des transactions/);
+const readPayments = () =>
+  app.getState().tdae.notCategorizedTransactions[OWN]!.data.map((each) => ({ ...each, accountId: OWN }));
+/** Says of all payments that are unclear, and of those of one type, that they are no turnover. */
+const exclude = (type?: EnumTdaeTurnoverTypes) =>
+  act(() => {
+    for (const payment of readPayments()) {
+      if (payment.isTurnover === false) continue;
+      if (payment.turnoverType && `turnover${payment.turnoverType}` !== type) continue;
+      app.store.dispatch(updateCreditTransactionIsTurnover(payment, false));
+    }
+  });
+
+/** Says of one that was none that it is turnover of this type. Gives its whole euros. */
+function include(type: EnumTdaeTurnoverTypes) {
+  const payment = readPayments().find(({ isTurnover }) => isTurnover === false)!;
+  act(() => {
+    const name = type.replace('turnover', '') as TurnoverType;
+    app.store.dispatch(updateCreditTransactionTurnoverType(payment, name));
+    app.store.dispatch(updateCreditTransactionIsTurnover(payment, true));
+  });
+  return Math.round(payment.amount);
+}
+async function passPayments(excluded?: EnumTdaeTurnoverTypes) {
+  await findPayments();
+  exclude(excluded);
+  await press('Suivant');
+  await findForm();
+}
+
+const getField = (type: EnumTdaeTurnoverTypes = 'turnoverServices') => screen.getByTestId(type);
+const findForm = () => waitFor(() => expect(getField()).toBeOnTheScreen());
+/** The amounts of the form in view that aren't 0. */
+const readForm = () =>
+  Object.fromEntries(
+    TYPES.map((type) => [type, Number(getField(type).props.value.replace(/[ €]/g, ''))]).filter(
+      ([, amount]) => amount,
+    ),
+  );
+
+const typeAmount = (type: EnumTdaeTurnoverTypes, amount: number) =>
+  fireEvent.changeText(getField(type), `${amount} €`);
+
 const makeAccount = (id: string, source: BankAccount['source']) => ({ id, source }) as BankAccount;
 
-test.each<[string[], BankAccount['source'][], object, boolean, string[], boolean]>([
-  [['own', 'a'], ['internal', 'external'], {}, true, [], false],
-  [['a'], ['external'], {}, false, ['a'], false],
-  [['a', 'b'], ['external', 'external'], {}, false, [], false],
+test.each<
+  [TDAERecordStatus, string[], BankAccount['source'][], object, own: boolean, others: string[], cash: boolean]
+>([
+  ['NotDeclared', ['own', 'a'], ['internal', 'external'], {}, true, [], false],
+  ['NotDeclared', ['a'], ['external'], {}, false, ['a'], false],
+  ['NotDeclared', ['a', 'b'], ['external', 'external'], {}, false, [], false],
   [
+    'NotDeclared',
     ['own', 'a', 'b'],
     ['internal', 'external', 'external'],
     {
@@ -103,13 +179,17 @@ test.each<[string[], BankAccount['source'][], object, boolean, string[], boolean
     ['b'],
     true,
   ],
-  [[], [], { others: amounts(5) }, false, [], true],
-])('accounts %j (%j), saved %j: own %s, others %j, cash %s', (ids, sources, saved, own, selected, cash) => {
+  ['NotDeclared', [], [], { others: amounts(5) }, false, [], true],
+  ['Declared', ['own', 'a'], ['internal', 'external'], { others: amounts(5) }, false, [], true],
+  ['Paid', ['own', 'a'], ['internal', 'external'], { zelto: amounts(5) }, true, [], false],
+  ['Paid', ['a'], ['external'], {}, false, [], false],
+])('%s, accounts %j (%j), saved %j: own %s, others %j, cash %s', (...row) => {
+  const [status, ids, sources, saved, own, selected, cash] = row;
   const turnover = { zelto: NO_TURNOVER, others: NO_TURNOVER, ...saved };
   expect(
     getFirstChoices({
       accounts: ids.map((id, index) => makeAccount(id, sources[index])),
-      tdaeRecord: { turnover } as TdaeRecord,
+      tdaeRecord: { status, turnover } as TdaeRecord,
     }),
   ).toEqual({
     showZeltoDeclaration: own,
@@ -185,8 +265,11 @@ test.each([
   [1275, 0, 1275, '0 €'],
   [1300, 2625, 1275, '1 300 €'],
   [1312.5, 900, undefined, '1 312,5 €'],
+  [658.6, 658.6, 658.6, '659 €'],
+  [0, 400, 500, '0 €'],
+  [700, undefined, 700, '700 €'],
 ])(
-  'saved %d, estimated %s, and %s when it was saved in this visit: the form opens with "%s"',
+  'saved %d, estimated %s, and %s when it was confirmed: the form opens with "%s"',
   (...[saved, estimate, confirmed, text]) => {
     const turnover = { zelto: amounts(saved), others: NO_TURNOVER };
     render(
@@ -206,12 +289,11 @@ test.each([
 );
 
 describe('the amounts', () => {
-  const getField = () => screen.getByTestId('turnoverServices');
   /** On the page of the own account. */
   async function openForm() {
     await openFunnel();
     await press(START);
-    await waitFor(() => expect(getField()).toBeOnTheScreen());
+    await findForm();
   }
 
   test('stay as typed while a save is late, and nothing else can be typed or opened', async () => {
@@ -239,6 +321,29 @@ describe('the amounts', () => {
     expect((await readDeclared()).turnover.zelto.turnoverServices.ht).toBe(700);
   });
 
+  test.each([
+    ['typed', {}, '1.50 €'],
+    ['declared before', { lastRecord: 'Declared', charges: 'with cents' }, '6 191,04 €'],
+  ])('wait for whole euros, and say so: %s', async (origin, choice, shown) => {
+    const REASON = 'Saisissez un montant entier, sans point ni virgule';
+    await openFunnel(choice);
+    await press(START);
+    await findForm();
+    if (origin === 'typed') {
+      for (const text of ['1', '1.', '1.5', '1.50', '1.500']) fireEvent.changeText(getField(), `${text} €`);
+    }
+    expect(getField().props.value).toBe(shown);
+    await screen.findByText(REASON);
+    // The charges are there by then.
+    await screen.findByText(/^[\d ,]+€$/);
+    expect(await button('Suivant')).toBeDisabled();
+    fireEvent.changeText(getField(), '1500 €');
+    expect(screen.queryByText(REASON)).toBeNull();
+    await press('Suivant');
+    await button(DECLARE);
+    expect((await readDeclared()).turnover.zelto.turnoverServices.ht).toBe(1500);
+  });
+
   test('are not taken back by a load of the periods that began before their save', async () => {
     await openForm();
     await app.sandbox.fail({ method: 'GET', path: '*/records', replyDelay: 2000, once: true });
@@ -254,18 +359,161 @@ describe('the amounts', () => {
   });
 });
 
+describe('the estimate of an account', () => {
+  const search = 'finds credits';
+
+  test('changes what was declared as estimated, and neither what was typed nor what is being typed', async () => {
+    const estimate = await openFunnel({ search }, (estimated) => {
+      const [left, alsoLeft, typed] = typesOf(estimated);
+      return { zelto: makeSet({ [left]: estimated[left], [alsoLeft]: estimated[alsoLeft], [typed]: 900 }) };
+    });
+    const [left, alsoLeft, typed, cleared] = typesOf(estimate);
+    await press(START);
+    await passPayments(left);
+    expect(readForm()).toEqual({ [alsoLeft]: estimate[alsoLeft], [typed]: 900 });
+    typeAmount(cleared, 50);
+    await press('Retour');
+    await findPayments();
+    const corrected = { [left]: include(left), [typed]: 900, [cleared]: 50 };
+    await passPayments();
+    expect(readForm()).toEqual({ ...corrected, [alsoLeft]: estimate[alsoLeft] });
+    await press('Suivant');
+    await button(DECLARE);
+
+    // Between two visits, as from the list of an account.
+    act(() => navigationRef.goBack());
+    exclude(alsoLeft);
+    await beginDeclaration();
+    await press(START);
+    await passPayments();
+    expect(readForm()).toEqual(corrected);
+  });
+
+  test.each([
+    ['never declared', true, undefined],
+    ['declared', false, (estimate: Amounts) => ({ zelto: makeSet(estimate) })],
+  ])(
+    'leaves a typed 0; at the next visit of a period %s it is back: %s',
+    async (_status, isBack, declare) => {
+      const estimate = await openFunnel({ search }, declare);
+      const [cleared] = typesOf(estimate);
+      const { [cleared]: former = 0, ...rest } = estimate;
+      await press(START);
+      await passPayments();
+      expect(readForm()).toEqual(estimate);
+      typeAmount(cleared, 0);
+      await press('Suivant');
+      await button(DECLARE);
+
+      await press('Retour');
+      await press('Retour');
+      await findPayments();
+      const added = include(cleared);
+      await passPayments();
+      expect(readForm()).toEqual(rest);
+
+      act(() => navigationRef.goBack());
+      await beginDeclaration();
+      await press(START);
+      await passPayments();
+      // Their sum may round differently.
+      expect(readForm()).toEqual(isBack ? { ...rest, [cleared]: expect.closeTo(former + added, -1) } : rest);
+    },
+  );
+
+  test('fills in the form of a place that is switched on, whatever was typed there before', async () => {
+    const estimate = await openFunnel({ search }, () => ({ others: amounts(100) }));
+    expect(await screen.findByRole('switch', { name: OWN_SWITCH })).not.toBeChecked();
+    await flip(OWN_SWITCH);
+    await press(START);
+    await passPayments();
+    expect(readForm()).toEqual(estimate);
+    for (const type of typesOf(estimate)) typeAmount(type, 0);
+    await press('Suivant');
+    await screen.findByText(/^Veuillez saisir le détail/);
+    expect(readForm()).toEqual({ turnoverServices: 100 });
+
+    for (const _page of [1, 2, 3]) await press('Retour');
+    await flip(OWN_SWITCH);
+    await press(START);
+    await screen.findByText(/^Veuillez saisir le détail/);
+    await press('Retour');
+    await flip(OWN_SWITCH);
+    await press(START);
+    await passPayments();
+    expect(readForm()).toEqual(estimate);
+  });
+
+  test('is asked for until it comes, or the customer types the amounts', async () => {
+    const ESTIMATED = /^Montant estimé par Zelto/;
+    const [excluded, ...others] = typesOf(await openFunnel({ search }));
+    await press(START);
+    await findPayments();
+    await app.sandbox.fail({ path: '*/turnover/estimate', status: 500 });
+    exclude(excluded);
+    await press('Suivant');
+    await waitFor(() => expect(readAlert()).toBe(AGENCY_ALERT));
+    await findPayments();
+    await app.sandbox.stopFailing();
+    await press('Suivant');
+    await findForm();
+    expect(typesOf(readForm())).toEqual(others);
+    expect(screen.getAllByText(ESTIMATED)).not.toHaveLength(0);
+
+    await press('Retour');
+    await app.sandbox.fail({ path: '*/turnover/estimate', status: 500 });
+    await press('Suivant');
+    await press('Saisir les montants');
+    await press("J'ai compris");
+    await findForm();
+    expect(readForm()).toEqual({});
+    expect(screen.queryAllByText(ESTIMATED)).toHaveLength(0);
+  });
+
+  test('counts what the customer says of a payment, however late', async () => {
+    const estimate = await openFunnel({ search });
+    const [type] = typesOf(estimate);
+    await press(START);
+    await findPayments();
+    exclude();
+
+    // While the estimate is on its way, the customer opens one more payment.
+    await waitFor(async () => expect(await button('Suivant')).toBeEnabled());
+    await app.sandbox.fail({ path: '*/turnover/estimate', delay: 500, once: true });
+    await press('Suivant');
+    act(() => navigationRef.navigate('MODAL_CONTACT_SUPPORT'));
+    await app.sandbox.fail({ method: 'PUT', path: `*${OWN}-*`, delay: 500 });
+    exclude(type);
+    act(() => navigationRef.goBack());
+    await findPayments();
+    await press('Suivant');
+    await waitFor(() => expect(getField(type).props.value).toBe('0 €'));
+    await press('Suivant');
+    await button(DECLARE);
+
+    await press('Retour');
+    await press('Retour');
+    await findPayments();
+    const added = include(type);
+    await press('Suivant');
+    await waitFor(() => expect(readForm()[type]).toBe(added));
+    await press('Suivant');
+    await press(DECLARE);
+    await screen.findByText('Modifier ma déclaration');
+    expect((await readDeclared()).turnover.zelto).toEqual(makeSet({ ...estimate, [type]: added }));
+  });
+});
+
 test.each([
-  // 13 sales, 13 rental, 1 275 other services and 640 CIPAV come from the payments.
-  ['the own account', 'zelto', [], [], 5941, 1312.51],
-  ['cash', 'others', [OWN_SWITCH, 'Autre(s) compte(s) ou espèces'], [OWN_SWITCH], 4000, 848],
+  ['the own account', 'zelto', [], []],
+  ['cash', 'others', [OWN_SWITCH, 'Autre(s) compte(s) ou espèces'], [OWN_SWITCH]],
 ] as const)('what is typed for %s and saved late counts, though the customer begins anew', async (...row) => {
-  const [, place, switches, switchesAgain, totalTurnover, totalAmount] = row;
-  const getField = () => screen.getByTestId('turnoverServices');
-  await openFunnel();
+  const [, place, switches, switchesAgain] = row;
+  const estimate = await openFunnel();
   for (const name of switches) await flip(name);
   await press(START);
-  await waitFor(() => expect(getField()).toBeOnTheScreen());
-  fireEvent.changeText(getField(), '4000 €');
+  await findForm();
+  typeAmount('turnoverServices', 4000);
   await app.sandbox.fail({ method: 'PATCH', path: '*/records', delay: 800, once: true });
   await press('Suivant');
   act(() => navigationRef.goBack());
@@ -273,55 +521,15 @@ test.each([
   await beginDeclaration();
   for (const name of switchesAgain) await flip(name);
   await press(START);
-  await waitFor(() => expect(getField()).toBeOnTheScreen());
+  await findForm();
   await press('Suivant');
   await press(DECLARE);
   await screen.findByText('Modifier ma déclaration');
-  const declared = await readDeclared();
-  expect(declared.turnover[place].turnoverServices.ht).toBe(4000);
-  expect(declared).toMatchObject({ totalTurnover, totalAmount });
-});
-
-test('what the customer says of a payment is declared as they said it, however late', async () => {
-  const getField = () => screen.getByTestId('turnoverOtherServices');
-  const findList = () => screen.findByText(/^Vous avez des transactions/);
-  const findCredit = (amount: number) => {
-    const { data } = app.getState().tdae.notCategorizedTransactions[OWN]!;
-    return { ...data.find((credit) => credit.amount === amount)!, accountId: OWN };
-  };
-  const say = (amount: number, isTurnover: boolean) =>
-    act(() => void app.store.dispatch(updateCreditTransactionIsTurnover(findCredit(amount), isTurnover)));
-  await openFunnel({ search: 'finds credits' });
-  await press(START);
-  await findList();
-  for (const amount of [12.6, 678.4]) say(amount, false);
-
-  // While the estimate is on its way, the customer opens one more payment.
-  await waitFor(async () => expect(await button('Suivant')).toBeEnabled());
-  await app.sandbox.fail({ path: '*/turnover/estimate', delay: 500, once: true });
-  await press('Suivant');
-  act(() => navigationRef.navigate('MODAL_CONTACT_SUPPORT'));
-  await app.sandbox.fail({ method: 'PUT', path: `*${OWN}-*`, delay: 500 });
-  say(1275, false);
-  act(() => navigationRef.goBack());
-  await findList();
-  await press('Suivant');
-  await waitFor(() => expect(getField().props.value).toBe('0 €'));
-  await press('Suivant');
-  await button(DECLARE);
-
-  await press('Retour');
-  await press('Retour');
-  await findList();
-  act(() => void app.store.dispatch(updateCreditTransactionTurnoverType(findCredit(1350), 'OtherServices')));
-  say(1350, true);
-  await press('Suivant');
-  await waitFor(() => expect(getField().props.value).toBe('1 350 €'));
-  await press('Suivant');
-  await press(DECLARE);
-  await screen.findByText('Modifier ma déclaration');
-  // 13 sales at 12.3 %, 13 rental at 6 %, 659 services at 21.2 %, 1 350 others at 24.6 %, 640 CIPAV at 23.2 %.
-  expect(await readDeclared()).toMatchObject({ totalTurnover: 2675, totalAmount: 622.67 });
+  expect((await readDeclared()).turnover).toEqual({
+    zelto: NO_TURNOVER,
+    others: NO_TURNOVER,
+    [place]: makeSet({ ...(place === 'zelto' && estimate), turnoverServices: 4000 }),
+  });
 });
 
 test.each([
@@ -349,7 +557,6 @@ test.each([
 );
 
 test('an account keeps its typed amounts when one before it is no longer declared', async () => {
-  const getField = () => screen.getByTestId('turnoverServices');
   await openFunnel();
   await flip('Comptes connectés');
   fireEvent.press(await screen.findByRole('checkbox', { name: 'Crédit Horizon' }));
@@ -372,7 +579,7 @@ test('a search that never ends can be replaced by typing', async () => {
   await press('Saisir les montants');
   await screen.findByText('Récupération du chiffre d’affaires impossible');
   await press("J'ai compris");
-  await waitFor(() => expect(screen.getByTestId('turnoverServices')).toBeOnTheScreen());
+  await findForm();
 });
 
 test('two presses declare once, nobody leaves meanwhile, and the details take the place of the funnel', async () => {

@@ -2,20 +2,24 @@ import { isInternal } from '@/business/bank/accounts/accountsSelectors';
 import type { BankAccount } from '@/business/bank/accounts/accountsTypes';
 import { EnumTdaeAccountTypes } from '@/business/tdae/tdaeConstants';
 import { tdaeDeclaration } from '@/business/tdae/tdaeDeclaration';
+import { isDeclared } from '@/business/tdae/tdaeRecordStatus';
 import type { TdaeRecord } from '@/business/tdae/tdaeTypes';
 
 type Known = { accounts: BankAccount[]; tdaeRecord: TdaeRecord };
 
-/** The places that the declaration begins with: the own account, and all for which an amount is saved already. */
+/**
+ * The places that the declaration begins with: all for which an amount is saved. The first declaration of a period also
+ * begins with the own account or, without one, with the only one that there is.
+ */
 export function getFirstChoices({ accounts, tdaeRecord }: Known) {
   const hasAmount = (accountType: EnumTdaeAccountTypes, accountId?: string) =>
     tdaeDeclaration.getGlobalTurnoverByAccountType({ tdaeRecord, accountType, accountId }) > 0;
-  const showZeltoDeclaration = accounts.some(isInternal);
+  const isNew = !isDeclared(tdaeRecord);
   return {
-    showZeltoDeclaration,
+    showZeltoDeclaration: accounts.some(isInternal) && (isNew || hasAmount(EnumTdaeAccountTypes.ZELTO)),
     selectedAggregatedAccountsIds: accounts
       .filter((account) => !isInternal(account))
-      .filter(({ id }) => accounts.length === 1 || hasAmount(EnumTdaeAccountTypes.EXTERNAL, id))
+      .filter(({ id }) => (isNew && accounts.length === 1) || hasAmount(EnumTdaeAccountTypes.EXTERNAL, id))
       .map(({ id }) => id),
     showExternalAccountsDeclaration: hasAmount(EnumTdaeAccountTypes.OTHERS),
   };

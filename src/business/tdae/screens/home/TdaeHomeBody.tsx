@@ -1,8 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import type { Navigation } from '@/app/routes/records';
 import { HorizontalSeparator } from '@/business/tdae/components/HorizontalSeparator';
-import { TDAERecordStatus } from '@/business/tdae/tdaeConstants';
 import { formatTdaeEndDate, formatTdaePeriod } from '@/business/tdae/tdaePeriods';
+import { isDeclared } from '@/business/tdae/tdaeRecordStatus';
 import type { TdaeRecord } from '@/business/tdae/tdaeTypes';
 import { THEME } from '@/core/brand/theme';
 import { useTranslation } from '@/core/texts/I18n';
@@ -14,13 +14,12 @@ import { TdaeTimeline } from './TdaeTimeline';
 export function TdaeHomeBody({ tdaeRecord }: { tdaeRecord: TdaeRecord }) {
   const { t } = useTranslation();
   const navigation = useNavigation<Navigation>();
-  const { status, sortKey, endDate } = tdaeRecord;
-  const isDeclared = status === TDAERecordStatus.Declared || status === TDAERecordStatus.Paid;
+  const { sortKey, endDate } = tdaeRecord;
 
   return (
     <RecordCard
       onPress={() =>
-        isDeclared
+        isDeclared(tdaeRecord)
           ? navigation.navigate('TDAE_DECLARATION_DETAILS', { tdaeRecord })
           : navigation.navigate('TDAE_DECLARATION_FUNNEL_ACCOUNT_SELECTION', { sortKey })
       }

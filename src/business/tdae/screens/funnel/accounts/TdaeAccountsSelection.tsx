@@ -7,7 +7,7 @@ import { TdaeAccountSelectionNoAccount } from '@/business/tdae/screens/funnel/ac
 import { TdaeAccountSwitchContainer } from '@/business/tdae/screens/funnel/accounts/TdaeAccountSwitchContainer';
 import { TdaeAggregatedAccountsSwitch } from '@/business/tdae/screens/funnel/accounts/TdaeAggregatedAccountsSwitch';
 import { TDAEPeriodicity } from '@/business/tdae/tdaeConstants';
-import { tdaeDeclaration } from '@/business/tdae/tdaeDeclaration';
+import { NO_TURNOVER, tdaeDeclaration } from '@/business/tdae/tdaeDeclaration';
 import { formatTdaePeriod } from '@/business/tdae/tdaePeriods';
 import type { TdaeRecord } from '@/business/tdae/tdaeTypes';
 import { scaleUsingHeight, scaleUsingWidth } from '@/core/brand/scaling';
@@ -28,7 +28,8 @@ type TdaeAccountsSelectionProps = Pick<PagerProps, 'goToNextPage'> & {
   setSelectAggregatedAccountsIds: (ids: string[]) => void;
   showExternalAccountsDeclaration: boolean;
   setShowExternalAccountsDeclaration: (value: boolean) => void;
-  onSaved: () => void;
+  /** The accounts that these choices come to. */
+  accountIds: string[];
 };
 
 /** Where the turnover of the period was received. What was declared for other places is taken back. */
@@ -41,18 +42,14 @@ export function TdaeAccountsSelection({
   setSelectAggregatedAccountsIds,
   showExternalAccountsDeclaration,
   setShowExternalAccountsDeclaration,
-  onSaved,
+  accountIds,
 }: TdaeAccountsSelectionProps) {
   const { t } = useTranslation();
-  const hasAccount = useSelector(selectAccounts).length > 0;
+  const accounts = useSelector(selectAccounts);
+  const hasAccount = accounts.length > 0;
   const hasInternalAccount = useSelector(selectHasInternalAccount);
   const aggregatedAccounts = useAggregatedAccounts();
-  const [save, { isLoading }] = usePatchTdaeRecord(tdaeRecord, {
-    onSuccess() {
-      onSaved();
-      goToNextPage();
-    },
-  });
+  const [save, { isLoading }] = usePatchTdaeRecord(tdaeRecord, { onSuccess: goToNextPage });
   const title = tdaeRecord.periodicity === TDAEPeriodicity.Monthly ? 'title_monthly' : 'title_quarterly';
 
   return (
@@ -112,13 +109,18 @@ export function TdaeAccountsSelection({
         disabled={!hasAccount}
         loading={isLoading}
         onPress={() =>
-          save((record) =>
-            tdaeDeclaration.resetTurnover({
-              tdaeRecord: record,
-              resetZelto: !showZeltoDeclaration,
-              resetOthers: !showExternalAccountsDeclaration,
-              selectedAggregatedAccountsIds,
-            }),
+          save(
+            (record) =>
+              tdaeDeclaration.resetTurnover({
+                tdaeRecord: record,
+                resetZelto: !showZeltoDeclaration,
+                resetOthers: !showExternalAccountsDeclaration,
+                selectedAggregatedAccountsIds,
+              }),
+            // Without amounts of their own, the others begin anew once they are chosen again.
+            Object.fromEntries(
+              accounts.filter(({ id }) => !accountIds.includes(id)).map(({ id }) => [id, NO_TURNOVER]),
+            ),
           )
         }
         style={{ marginTop: scaleUsingHeight(8) }}

@@ -20,9 +20,8 @@ type TdaeDeclarationFormProps = Pick<PagerProps, 'goToNextPage' | 'isInViewPort'
   /** Of the account, if it is one that we know. */
   accountId?: string;
   turnoverEstimate?: TdaeTurnoverSet;
-  /** The one with which the amounts were saved during this visit. */
+  /** The one that the saved amounts are compared with. */
   confirmedEstimate?: TdaeTurnoverSet;
-  onConfirmed?: () => void;
 };
 
 /** The turnover of one place, by type, with the charges that it makes. */
@@ -34,20 +33,15 @@ export function TdaeDeclarationForm({
   accountId,
   turnoverEstimate,
   confirmedEstimate,
-  onConfirmed,
 }: TdaeDeclarationFormProps) {
   const { t } = useTranslation();
-  const [save, saving] = usePatchTdaeRecord(tdaeRecord, {
-    onSuccess() {
-      onConfirmed?.();
-      goToNextPage();
-    },
-  });
+  const [save, saving] = usePatchTdaeRecord(tdaeRecord, { onSuccess: goToNextPage });
   const place = { accountType, accountId, tdaeRecord };
-  const { initial, values, touched, setValue } = useTurnoverValues(
+  const { initial, values, setValue } = useTurnoverValues(
     tdaeDeclaration.buildTdaeDeclarationInitialValue({ ...place, turnoverEstimate, confirmedEstimate }),
     saving.isLoading,
   );
+  const areWhole = Object.values(values).every(Number.isInteger);
   const typedRecord = tdaeDeclaration.buildRecordObject({ ...place, tdaeTurnover: values });
   const { fetchChargeEstimate, updateChargeEstimate, chargeEstimate, isChargeEstimateLoading, error } =
     useGetTdaeAccountChargeEstimate({ accountType, accountId, tdaeRecord: typedRecord });
@@ -60,9 +54,7 @@ export function TdaeDeclarationForm({
 
   function handleBlur() {
     // A field that is left because the page was must not take the place of the next page's request.
-    if (isInViewPort && !saving.isRunning() && Object.values(values).every(Number.isInteger)) {
-      updateChargeEstimate();
-    }
+    if (isInViewPort && !saving.isRunning() && areWhole) updateChargeEstimate();
   }
 
   return (
@@ -72,7 +64,6 @@ export function TdaeDeclarationForm({
           key={turnoverType}
           turnoverType={turnoverType}
           value={values[turnoverType]}
-          isTouched={!!touched[turnoverType]}
           turnoverEstimateAmount={turnoverEstimate?.[turnoverType]?.ht}
           onValueChange={setValue}
           onBlur={handleBlur}
@@ -90,12 +81,14 @@ export function TdaeDeclarationForm({
       />
       <Buttons.Primary
         label={t('screens.services.urssaf.declaration.form.next')}
-        disabled={isChargeEstimateLoading || !!error}
+        disabled={isChargeEstimateLoading || !!error || !areWhole}
         loading={saving.isLoading}
         withoutSpacing
         onPress={() => {
-          save((record) =>
-            tdaeDeclaration.buildRecordObject({ ...place, tdaeRecord: record, tdaeTurnover: values }),
+          save(
+            (record) =>
+              tdaeDeclaration.buildRecordObject({ ...place, tdaeRecord: record, tdaeTurnover: values }),
+            accountId ? { [accountId]: turnoverEstimate } : {},
           );
           Keyboard.dismiss();
         }}

@@ -5,6 +5,7 @@ import { scaleUsingHeight } from '@/core/brand/scaling';
 import { useTranslation } from '@/core/texts/I18n';
 import { Typography } from '@/design-system/components/typography/Typography';
 import { FieldLabel } from '@/ui/forms/FieldLabel';
+import { FieldLegend } from '@/ui/forms/FieldLegend';
 import { FieldNumber } from '@/ui/forms/FieldNumber';
 import { FieldWrapper } from '@/ui/forms/FieldWrapper';
 
@@ -13,7 +14,6 @@ const GROUP = 'screens.services.urssaf.declaration.form';
 type TdaeDeclarationFormFieldProps = {
   turnoverType: EnumTdaeTurnoverTypes;
   value: number;
-  isTouched: boolean;
   turnoverEstimateAmount?: number;
   onValueChange: (type: EnumTdaeTurnoverTypes, value: number) => void;
   onBlur: () => void;
@@ -23,14 +23,14 @@ type TdaeDeclarationFormFieldProps = {
 export function TdaeDeclarationFormField({
   turnoverType,
   value,
-  isTouched,
   turnoverEstimateAmount = 0,
   onValueChange,
   onBlur,
 }: TdaeDeclarationFormFieldProps) {
   const { t } = useTranslation();
   const label = `${t(`${GROUP}.${turnoverType}`)} (${t(`${GROUP}.noTax.acronym`).toUpperCase()})`;
-  const status = { touched: isTouched, error: Number.isInteger(value) ? undefined : label };
+  // Also one that it opens with keeps the customer from going on.
+  const status = { touched: true, error: Number.isInteger(value) ? undefined : t(`${GROUP}.wholeEuros`) };
   return (
     <View style={{ marginBottom: scaleUsingHeight(8) }}>
       <FieldWrapper>
@@ -50,6 +50,7 @@ export function TdaeDeclarationFormField({
           onValueChange={(amount = 0) => onValueChange(turnoverType, amount)}
           onBlur={onBlur}
         />
+        <FieldLegend {...status} />
       </FieldWrapper>
       <Typography.Text
         text={`${t(`${GROUP}.bankOrAggregated.turnoverEstimate`)} ${formatNumberWithTaxFree(turnoverEstimateAmount)}`}

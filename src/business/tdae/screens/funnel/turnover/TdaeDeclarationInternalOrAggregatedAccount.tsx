@@ -1,45 +1,39 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useMemo } from 'react';
+import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
 import type { Navigation } from '@/app/routes/records';
-import { isInternal, selectAccountById } from '@/business/bank/accounts/accountsSelectors';
+import { selectAccountById } from '@/business/bank/accounts/accountsSelectors';
 import { FunnelScrollView } from '@/business/tdae/screens/funnel/turnover/FunnelScrollView';
 import { TdaeDeclarationForm } from '@/business/tdae/screens/funnel/turnover/TdaeDeclarationForm';
 import { TdaeInternalOrAggregatedAccountDeclarationHeader } from '@/business/tdae/screens/funnel/turnover/TdaeInternalOrAggregatedAccountDeclarationHeader';
-import { EnumTdaeAccountTypes, EnumTdaeJobStatus } from '@/business/tdae/tdaeConstants';
+import { EnumTdaeJobStatus } from '@/business/tdae/tdaeConstants';
+import { getAccountType } from '@/business/tdae/tdaeDeclaration';
 import {
+  selectConfirmedEstimate,
   selectTdaeUnCategorizedTransactionsStatus,
   selectTurnoverEstimateByAccount,
 } from '@/business/tdae/tdaeSelectors';
-import type { TdaeRecord, TdaeTurnoverSet } from '@/business/tdae/tdaeTypes';
+import type { TdaeRecord } from '@/business/tdae/tdaeTypes';
 import type { PagerProps } from '@/ui/pager/PagerContext';
 
 type TdaeDeclarationInternalOrAggregatedAccountProps = Pick<PagerProps, 'goToNextPage' | 'isInViewPort'> & {
   tdaeRecord: TdaeRecord;
   accountId: string;
-  confirmedEstimate?: TdaeTurnoverSet;
-  onConfirmed: (turnoverEstimate?: TdaeTurnoverSet) => void;
 };
 
 /** The turnover of one account, estimated from what it received. */
 export function TdaeDeclarationInternalOrAggregatedAccount({
+  tdaeRecord,
   accountId,
+  goToNextPage,
   isInViewPort,
-  onConfirmed,
-  ...formProps
 }: TdaeDeclarationInternalOrAggregatedAccountProps) {
   const { navigate } = useNavigation<Navigation>();
-  const selectors = useMemo(
-    () => ({
-      turnoverEstimate: selectTurnoverEstimateByAccount(accountId),
-      account: selectAccountById(accountId),
-      status: selectTdaeUnCategorizedTransactionsStatus(accountId),
-    }),
-    [accountId],
-  );
-  const turnoverEstimate = useSelector(selectors.turnoverEstimate);
-  const account = useSelector(selectors.account);
-  const hasNoEstimate = useSelector(selectors.status) === EnumTdaeJobStatus.ERROR;
+  const account = useSelector(selectAccountById(accountId));
+  const turnoverEstimate = useSelector(selectTurnoverEstimateByAccount(accountId));
+  const confirmedEstimate = useSelector(selectConfirmedEstimate(tdaeRecord.sortKey, accountId));
+  const hasNoEstimate =
+    useSelector(selectTdaeUnCategorizedTransactionsStatus(accountId)) === EnumTdaeJobStatus.ERROR;
 
   useEffect(() => {
     if (isInViewPort && hasNoEstimate) navigate('MODAL_TDAE_UNCATEGORIZED_TRANSACTIONS_ERROR');
@@ -48,19 +42,19 @@ export function TdaeDeclarationInternalOrAggregatedAccount({
   return (
     <FunnelScrollView>
       <TdaeInternalOrAggregatedAccountDeclarationHeader
-        tdaeRecord={formProps.tdaeRecord}
+        tdaeRecord={tdaeRecord}
         accountId={accountId}
         account={account}
       />
       <TdaeDeclarationForm
-        {...formProps}
-        isInViewPort={isInViewPort}
-        accountType={
-          account && isInternal(account) ? EnumTdaeAccountTypes.ZELTO : EnumTdaeAccountTypes.EXTERNAL
-        }
+        tdaeRecord={tdaeRecord}
+        accountType={getAccountType(account)}
         accountId={accountId}
-        turnoverEstimate={turnoverEstimate}
-        onConfirmed={() => onConfirmed(turnoverEstimate)}
+        goToNextPage={goToNextPage}
+        isInViewPort={isInViewPort}
+        // One from before leaves out what the customer has said of the payments since.
+        turnoverEstimate={hasNoEstimate ? undefined : turnoverEstimate}
+        confirmedEstimate={confirmedEstimate}
       />
     </FunnelScrollView>
   );

@@ -1,4 +1,5 @@
 import { useMemo } from 'react';
+import { View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { useFetchTdaeNotCategorizedTransactions } from '@/business/tdae/hooks/useFetchTdaeNotCategorizedTransactions';
 import { useGetTdaeTurnoverEstimate } from '@/business/tdae/hooks/useGetTdaeTurnoverEstimate';
@@ -41,12 +42,8 @@ export function TdaeUnCategorizedTransactions({
   );
   const isDone = status === EnumTdaeJobStatus.DONE;
   const hasFailed = !isDone && search.hasNotCategorizedTransactionsInitializationFailed;
-  const { fetchTurnoverEstimate, isLoadingTurnoverEstimate } = useGetTdaeTurnoverEstimate({
-    sortKey: tdaeRecord.sortKey,
-    accountId,
-    // Without a new estimate, the form opens with the former one.
-    onEnd: goToNextPage,
-  });
+  const { fetchTurnoverEstimate, isLoadingTurnoverEstimate, hasTurnoverEstimateFailed } =
+    useGetTdaeTurnoverEstimate({ sortKey: tdaeRecord.sortKey, accountId, onSuccess: goToNextPage });
 
   /** The page of the account's turnover says why it opens empty, and this one goes. */
   const typeByHand = () =>
@@ -95,8 +92,21 @@ export function TdaeUnCategorizedTransactions({
             disabled={!isAccountTransactionsAllCategorized(accountId).isTransactionsAllCategorized}
             loading={isLoadingTurnoverEstimate}
             withoutSpacing
+            noMargin
             onPress={fetchTurnoverEstimate}
           />
+          {/* It keeps its place: whoever presses the button above again must not press this one. */}
+          <View
+            aria-hidden={!hasTurnoverEstimateFailed}
+            style={{ opacity: hasTurnoverEstimateFailed ? 1 : 0 }}
+          >
+            <Buttons.Secondary
+              label={t(`${GROUP}.searchFailed.typeByHand`)}
+              disabled={!hasTurnoverEstimateFailed}
+              withoutSpacing
+              onPress={typeByHand}
+            />
+          </View>
         </FunnelScrollView>
       )}
     </ConditionalDisplay>
