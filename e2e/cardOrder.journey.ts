@@ -177,7 +177,7 @@ journey('a new card, ordered once', {}, async ({ page, open, sandbox }) => {
   await press(page, 'Commander une nouvelle carte');
   await press(page, 'Suivant');
   await choosePin(page);
-  const outcome = page.getByText('Nouvelle carte commandée');
+  const outcome = page.getByText('Votre carte était déjà commandée');
   await tapUntil(button(page, 'Commander ma carte'), () => outcome.isVisible());
   await press(page, 'C’est noté !');
   await page.getByText('Votre nouvelle carte est commandée').waitFor();
