@@ -100,6 +100,8 @@ journey('the offer in front is the one that is taken', {}, async ({ page, open, 
   await page.getByText('Ouvrir un compte pro', { exact: true }).click();
   await page.getByText('9.9€').waitFor();
 
+  // A swipe doesn't wait until touches have rested.
+  await button(page, 'Choisir cette offre').click({ trial: true });
   const place = (await button(page, 'Choisir cette offre').boundingBox())!;
   await page.mouse.move(300, 220);
   await page.mouse.down();

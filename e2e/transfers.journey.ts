@@ -47,6 +47,8 @@ journey('a transfer whose confirmation is lost is carried out once', {}, async (
   await openTransfers(page, 'Plafonds de virement');
   await page.getByText('370,50€').waitFor();
   await button(page, 'Modifier mes plafonds').click();
+  // Inside the frame nobody sees that touches still rest.
+  await button(page, 'Retour').click({ trial: true });
   await page.frameLocator('iframe').getByRole('button', { name: 'Envoyer, signalé deux fois' }).click();
   await heading(page, 'Demande envoyée').waitFor();
   await button(page, 'D’accord').click();

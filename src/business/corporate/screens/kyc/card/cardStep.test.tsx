@@ -162,7 +162,11 @@ test.each([
   await waitFor(() => expect(openScreens()).toBe(`APP(APP_LANDING) ${expected}`));
 });
 
-test('of two orders the customer learns that the first one counts', async () => {
+test.each([
+  ['under_review', /MODAL_KYC_UNDER_REVIEW$/],
+  ['done', /KYC_CARD_SUCCESS_OFFER\)\)$/],
+])('with the identity %s, too, one learns that of two orders the first counts', async (status, expected) => {
+  await app.sandbox.act('set-step', { corporateId: 'corporate-rose', step: 'identity', status });
   await openRecap();
   await app.sandbox.fail({ method: 'POST', path: '/bank/accounts', carriedOut: true, lost: true });
   await app.sandbox.fail({ method: 'GET', path: '/bank/accounts', status: 500 });
@@ -175,7 +179,7 @@ test('of two orders the customer learns that the first one counts', async () => 
   order();
   await screen.findByText(/^Votre première commande avait bien été enregistrée/);
   act(() => navigationRef.goBack());
-  expect(openScreens()).toMatch(/MODAL_KYC_UNDER_REVIEW$/);
+  expect(openScreens()).toMatch(expected);
 });
 
 test('an order can’t be left or changed, but the sign-out ends it', async () => {
