@@ -100,6 +100,7 @@ journey('the offer in front is the one that is taken', {}, async ({ page, open, 
   await page.getByText('Ouvrir un compte pro', { exact: true }).click();
   await page.getByText('9.9€').waitFor();
 
+  // A swipe doesn't wait until touches have rested.
   await button(page, 'Choisir cette offre').click({ trial: true });
   const place = (await button(page, 'Choisir cette offre').boundingBox())!;
   await page.mouse.move(300, 220);
@@ -178,7 +179,7 @@ journey('a new card, ordered once', {}, async ({ page, open, sandbox }) => {
   await press(page, 'Commander une nouvelle carte');
   await press(page, 'Suivant');
   await choosePin(page);
-  const outcome = page.getByText('Nouvelle carte commandée');
+  const outcome = page.getByText('Votre carte était déjà commandée');
   await tapUntil(button(page, 'Commander ma carte'), () => outcome.isVisible());
   await press(page, 'C’est noté !');
   await page.getByText('Votre nouvelle carte est commandée').waitFor();

@@ -36,7 +36,11 @@ export async function startApplication() {
       store.dispatch(forgetFormerUser());
       await run(getUser());
     },
-    stop: sandbox.stop,
+    stop() {
+      // What waits for a bank that can be reached would keep the process alive.
+      store.dispatch(forgetFormerUser());
+      return sandbox.stop();
+    },
   };
 }
 

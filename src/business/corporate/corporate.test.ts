@@ -26,7 +26,7 @@ import {
   selectSelectedOfferServices,
 } from '@/business/corporate/corporateSelectors';
 import { setCardPin, setDeliveryAddress } from '@/business/corporate/corporateSlice';
-import type { Corporate, DeliveryAddress } from '@/business/corporate/corporateTypes';
+import type { CardOrderOutcome, Corporate, DeliveryAddress } from '@/business/corporate/corporateTypes';
 import { fetchCorporateOffer } from '@/business/user/userActions';
 import { selectAlert } from '@/core/alerts/alertSlice';
 import { ApiClient } from '@/core/requests/ApiClient';
@@ -211,7 +211,7 @@ describe('ordering a card', () => {
   test('opens the account with it, and forgets the PIN', async () => {
     await prepare('jade');
     await app.run(updateCorporateOffer('offer-basic'));
-    const accounts = await app.run<object[]>(createZeltoAccount());
+    const { accounts } = await app.run<CardOrderOutcome>(createZeltoAccount());
     expect(accounts).toEqual([expect.objectContaining({ source: 'internal' })]);
     expect(selectPinCode(app.getState())).toBeNull();
     expect(selectCorporate(app.getState())?.deliveryAddress).toEqual(ADDRESS);
@@ -219,7 +219,7 @@ describe('ordering a card', () => {
 
   test('for an account that is open saves the account with the new PIN', async () => {
     await prepare('camille');
-    expect(await app.run(requestNewCard())).toHaveLength(4);
+    expect((await app.run<CardOrderOutcome>(requestNewCard())).accounts).toHaveLength(4);
     expect(selectPinCode(app.getState())).toBeNull();
   });
 
@@ -255,7 +255,8 @@ describe('ordering a card', () => {
       app.store.dispatch(setDeliveryAddress({ ...ADDRESS, city: 'Brest' }));
       app.store.dispatch(setCardPin('8025'));
     }
-    await app.run(order());
+    const { isEarlierOrder } = await app.run<CardOrderOutcome>(order());
+    expect(isEarlierOrder).toBe(presses > orders);
     expect(selectPinCode(app.getState())).toBeNull();
     expect(selectDeliveryAddress(app.getState())?.city).toBe(city);
     expect(selectCorporate(app.getState())?.deliveryAddress?.city).toBe(city);

@@ -26,6 +26,7 @@ export const updateCorporateChecksWallet = createAction<enumCorporateChecksWalle
 );
 /** Reads the company again, whose `statuses` tell what the identity check has found. */
 export const checkIdentityValid = createAction('checkIdentityValid');
+// Both resolve with a `CardOrderOutcome`.
 /** Opens the account and orders its card, with the address, the offer and the PIN from the store. */
 export const createZeltoAccount = createAction('createZeltoAccount');
 /** Orders another card for the account, with the address and the PIN from the store. */

@@ -1,3 +1,4 @@
+import type { BankAccount } from '@/business/bank/accounts/accountsTypes';
 import type {
   EnumBasicKycStepStatus,
   EnumCompanyAdditionalKycStepStatus,
@@ -131,6 +132,14 @@ export type CorporateOffer = {
 
 /** An offer of the catalogue, of the same shape so that a chosen one can stand in for the subscribed one. */
 export type BillingOffer = Omit<CorporateOffer, 'services'>;
+
+/** What comes of the order of a card. */
+export type CardOrderOutcome = {
+  /** As they are then. */
+  accounts: BankAccount[];
+  /** The bank had it from a press before, whose answer got lost: that one's PIN and address count. */
+  isEarlierOrder: boolean;
+};
 
 /** The offers that come with a card. */
 export type CardOfferType = Extract<EnumOfferType, 'BASIC_CARD' | 'EXTENDED_CARD'>;

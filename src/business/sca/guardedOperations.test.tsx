@@ -77,13 +77,17 @@ type Step = 'TRANSFER' | 'BENEFICIARY';
 const navigate = (name: string) => act(() => navigationRef.navigate(name as 'TABBAR'));
 const goBack = () => act(() => navigationRef.goBack());
 
+/** The own account, as it was before the operation. */
+let account: BankAccount;
+
 /** Prepares the operation on a phone of Élise's, and opens the step that sends it. */
 async function open(step: Step, phone: string, amount = AMOUNT) {
   await AsyncStorage.setItem('SCA_STAND_IN_SERIAL_NUMBER', phone);
   const deviceSerialNumber = await app.run<string>(fetchDeviceSerialNumber());
   await app.run(signIn({ username: 'elise@mail.example', password: PASSWORD, deviceSerialNumber }));
   await app.run(fetchAccounts());
-  await app.run(fetchBeneficiaries({ accountId: selectInternalAccount(app.getState())!.id }));
+  account = selectInternalAccount(app.getState())!;
+  await app.run(fetchBeneficiaries({ accountId: account.id }));
   const [saved] = selectBeneficiaries(app.getState());
   app.store.dispatch(setReceiver(step === 'TRANSFER' ? saved : { nameAccount: 'Bois', iban: IBAN }));
   app.store.dispatch(setAmount(amount));
@@ -138,9 +142,8 @@ async function countSent(step: Step): Promise<number> {
 
 /** How often the operation was carried out. */
 async function countDone(): Promise<number> {
-  const { id, balance } = selectInternalAccount(app.getState())!;
   const accounts: BankAccount[] = await app.sandbox.state('accounts');
-  const spent = balance! - accounts.find((account) => account.id === id)!.balance!;
+  const spent = account.balance! - accounts.find(({ id }) => id === account.id)!.balance!;
   const beneficiaries: Beneficiary[] = await app.sandbox.state('beneficiaries');
   return Math.round(spent / AMOUNT) + beneficiaries.filter(({ iban }) => iban === IBAN).length;
 }

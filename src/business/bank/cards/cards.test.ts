@@ -17,8 +17,8 @@ import {
   selectCurrentCardLimitByResourceId,
   selectCurrentCardLimits,
 } from '@/business/bank/cards/cardsSelectors';
-import type { Card } from '@/business/bank/cards/cardsTypes';
-import { signIn, startSmsMfa, validateMfaCode } from '@/business/user/userActions';
+import type { Card, CardLimit } from '@/business/bank/cards/cardsTypes';
+import { signIn, signOut, startSmsMfa, validateMfaCode } from '@/business/user/userActions';
 import type { MfaChallenge } from '@/business/user/userTypes';
 import { deleteAlertMessage, selectAlert, setAlertMessage } from '@/core/alerts/alertSlice';
 import { type Application, startApplication } from '@/testing/startApplication';
@@ -194,6 +194,52 @@ test.each([
     expect(read()).toBe(expected);
   },
 );
+
+test.each([
+  ['lock', '*/changeStatus', () => app.run(updateCardStatus({ id: current().id, status: 'BLO' }))],
+  ['switch', '*/limits/online', () => setLimit('online', false)],
+])(
+  'a %s of which nobody knows what became shows as it is once the bank tells',
+  async (_case, path, change) => {
+    const read = () => [current().statusCode, limit('online').parametersRule.value];
+    await app.sandbox.fail({ method: 'GET', path: '*/cards*', status: 500 });
+    await app.sandbox.fail({ path, carriedOut: true, lost: true, once: true });
+    await change();
+    expect(read()).toEqual(['ACT', true]);
+    app.store.dispatch(deleteAlertMessage());
+    const isTriedAgain = async () => {
+      const reads = (await app.sandbox.requests()).filter(({ path: each }) => each.endsWith('/cards'));
+      expect(reads.filter(({ status }) => status === 500).length).toBeGreaterThan(1);
+    };
+    await waitFor(isTriedAgain);
+    await app.sandbox.stopFailing();
+    await waitFor(() => expect(read()).not.toEqual(['ACT', true]));
+    expect(alertTitle()).toBeNull();
+  },
+);
+
+test('what was switched and locked just before the sign-out still reaches the bank', async () => {
+  const { id } = current();
+  const countReads = async () => {
+    const requests = await app.sandbox.requests();
+    return requests.filter(({ method, path }) => method === 'GET' && path.includes('/cards')).length;
+  };
+  const reads = await countReads();
+  for (const path of ['*/limits/*', '*/changeStatus']) await app.sandbox.fail({ path, replyDelay: 200 });
+  const changes = [
+    ...['online', 'contactLess', 'atm'].map((name) => setLimit(name, false)),
+    ...(['BLO', 'ACT', 'BLO'] as const).map((status) => app.run(updateCardStatus({ id, status }))),
+  ];
+  app.store.dispatch(signOut());
+  await Promise.all(changes);
+  const cards: Card[] = await app.sandbox.state('cards');
+  expect(cards.find(({ resourceId }) => resourceId === id)!.statusCode).toBe('BLO');
+  const limits: CardLimit[] = (await app.sandbox.state('cardLimits'))[id];
+  const isOn = limits.filter(({ parametersRule }) => parametersRule.value === true);
+  expect(isOn).toEqual([]);
+  // Nobody is there to see what a load brings.
+  expect(await countReads()).toBe(reads);
+});
 
 test('limits that fail to reload stay, and the user is told', async () => {
   await app.sandbox.fail({ path: '*/limits', status: 500 });

@@ -4,6 +4,8 @@ import type { Card, CardLimit } from '@/business/bank/cards/cardsTypes';
 import { addTrackingMeta } from '@/core/analytics/TrackingMeta';
 
 export const fetchCards = createAction<{ accountId: string }>('fetchCards');
+/** Reads the cards again until that succeeds, without a word. */
+export const refreshCards = createAction<{ accountId: string }>('refreshCards');
 export const fetchCardLimits = createAction<{ accountId: string; cardId: string }>('fetchCardLimits');
 
 // Both show at once and resolve after a refusal too: the card tells the outcome.

@@ -4,30 +4,41 @@ import {
   fetchCardLimits,
   fetchCardPinCode,
   fetchCards,
+  refreshCards,
   updateCardLimits,
   updateCardStatus,
 } from '@/business/bank/cards/cardsActions';
 import { enumCardStatusCode } from '@/business/bank/cards/cardsConstants';
 import { sagaActivateCard } from '@/business/bank/cards/sagas/sagaActivateCard';
 import { sagaReloadCardLimits } from '@/business/bank/cards/sagas/sagaFetchCardLimits';
-import { sagaFetchCards } from '@/business/bank/cards/sagas/sagaFetchCards';
+import { loadCards, sagaFetchCards } from '@/business/bank/cards/sagas/sagaFetchCards';
 import { sagaFetchPinCode } from '@/business/bank/cards/sagas/sagaFetchPinCode';
 import { sagaUpdateCardLimits } from '@/business/bank/cards/sagas/sagaUpdateCardLimits';
 import { sagaUpdateCardStatus } from '@/business/bank/cards/sagas/sagaUpdateCardStatus';
+import { readUntilDone } from '@/core/sagas/readUntilDone';
 import { watch } from '@/core/sagas/watch';
 
 /** Unsent behind a change that gets no answer, a stolen card would look blocked and go on paying. */
 const overtakeForStolenCard = ({ payload }: ReturnType<typeof updateCardStatus>) =>
   payload.status === enumCardStatusCode.CANCELLED ? 'stolen' : 'locks';
 
+function* sagaRefreshCards({ payload }: ReturnType<typeof refreshCards>) {
+  yield readUntilDone(loadCards, payload.accountId);
+}
+
 export function* cardsSagas() {
   yield all([
     watch(fetchCards.type, sagaFetchCards),
+    watch(refreshCards.type, sagaRefreshCards),
     watch(fetchCardLimits.type, sagaReloadCardLimits),
     watch(fetchCardPinCode.type, sagaFetchPinCode),
     // Ended by a later one, a change that the bank refuses would go on showing.
-    watch(updateCardStatus.type, sagaUpdateCardStatus, { order: 'queue', recordOf: overtakeForStolenCard }),
-    watch(updateCardLimits.type, sagaUpdateCardLimits, { order: 'queue' }),
+    watch(updateCardStatus.type, sagaUpdateCardStatus, {
+      order: 'queue',
+      recordOf: overtakeForStolenCard,
+      outlastsSignOut: true,
+    }),
+    watch(updateCardLimits.type, sagaUpdateCardLimits, { order: 'queue', outlastsSignOut: true }),
     watch(activateCard.type, sagaActivateCard),
   ]);
 }

@@ -23,7 +23,8 @@ export const cardsRoutes = {
   ),
   MODAL_CARD_PIN_CODE: modal<undefined>(() => require('./screens/CardPinCode').CardPinCode),
   MODAL_CARD_ORDER_BLOCKED: modal<undefined>(loadOrderMessage),
-  MODAL_CARD_REQUEST_ORDER_CONFIRM: modal<undefined>(loadOrderMessage),
+  /** `isEarlierOrder`: the user has ordered twice, and the first one counts. */
+  MODAL_CARD_REQUEST_ORDER_CONFIRM: modal<{ isEarlierOrder: boolean } | undefined>(loadOrderMessage),
   MODAL_CARD_ORDER_AVAILABLE: modal<undefined>(
     () => require('./screens/order/CardOrderAvailableScreen').CardOrderAvailableScreen,
   ),

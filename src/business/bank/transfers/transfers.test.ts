@@ -1,12 +1,16 @@
+import { waitFor } from '@testing-library/react-native';
 import { fetchAccounts } from '@/business/bank/accounts/accountsActions';
 import { selectInternalAccount } from '@/business/bank/accounts/accountsSelectors';
 import type { BankAccount } from '@/business/bank/accounts/accountsTypes';
 import { fetchBeneficiaries } from '@/business/bank/beneficiaries/beneficiariesActions';
 import { selectBeneficiaries } from '@/business/bank/beneficiaries/beneficiariesSelectors';
 import type { AwaitingApproval } from '@/business/bank/beneficiaries/beneficiariesTypes';
+import { fetchTransactions } from '@/business/bank/transactions/transactionsActions';
 import { postTransferRequest } from '@/business/bank/transfers/transfersActions';
 import type { Transfer } from '@/business/bank/transfers/transfersTypes';
 import { setMessages } from '@/business/sca/scaSlice';
+import { selectAlert } from '@/core/alerts/alertSlice';
+import { ApiClient } from '@/core/requests/ApiClient';
 import { shareApplication } from '@/testing/startApplication';
 
 const app = shareApplication('elise@mail.example');
@@ -88,4 +92,53 @@ test.each<[string, Partial<Transfer>]>([
 ])('a transfer without %s is not sent', async (_what, transfer) => {
   await expect(send(transfer)).rejects.toThrow('transfer data incomplete');
   expect(await countTransferRequests()).toBe(0);
+});
+
+describe('after a transfer the account', () => {
+  const readShown = () => {
+    const { balance, status } = selectInternalAccount(app.getState())!;
+    const [last] = app.getState().transactions[account.id]!.data;
+    return { spent: account.balance! - balance!, isListed: last.amount === -1234.5, status };
+  };
+  const BEFORE = { spent: 0, isListed: false, status: 'ACT' };
+  const AFTER = { spent: 1234.5, isListed: true, status: 'ACT' };
+  beforeEach(() => app.run(fetchTransactions({ accountId: account.id })));
+
+  test.each([
+    ['was carried out', {}],
+    ['may have been', { lost: true, carriedOut: true }],
+  ])('is read again when it %s, whatever an earlier read tells', async (_case, failure) => {
+    for (const read of ['/bank/accounts', '*/transactions']) {
+      await app.sandbox.fail({ path: read, replyDelay: 700, once: true });
+    }
+    const earlier = [fetchAccounts(), fetchTransactions({ accountId: account.id })].map(app.run);
+    await waitFor(async () => expect(await app.sandbox.state('failures')).toEqual([]));
+    await app.sandbox.fail({ path: '*/payment-requests', ...failure, once: true });
+    await send({}).catch(() => {});
+    expect(readShown()).toEqual(BEFORE);
+    await Promise.all(earlier);
+    await waitFor(() => expect(readShown()).toEqual(AFTER));
+  });
+
+  test.each([
+    ['was refused', () => expect(send({ amount: 3000.01 })).rejects.toThrow()],
+    ['waits for an approval', () => send({}, { deviceName: 'Téléphone neuf' })],
+  ])('isn’t read when it %s', async (_case, order) => {
+    await order();
+    const { length } = await app.sandbox.requests();
+    await new Promise((resolve) => setTimeout(resolve, 100));
+    expect(await app.sandbox.requests()).toHaveLength(length);
+  });
+
+  test('stays as it was until it can be read, and nobody is told', async () => {
+    await app.sandbox.fail({ method: 'GET', path: '/bank/*', never: true });
+    ApiClient.defaults.timeout = 200;
+    await send({});
+    await new Promise((resolve) => setTimeout(resolve, 500));
+    ApiClient.defaults.timeout = 30_000;
+    expect(readShown()).toEqual(BEFORE);
+    expect(selectAlert(app.getState()).title).toBeNull();
+    await app.sandbox.stopFailing();
+    await waitFor(() => expect(readShown()).toEqual(AFTER), { timeout: 10_000 });
+  });
 });

@@ -9,7 +9,7 @@ import {
   selectPinCode,
 } from '@/business/corporate/corporateSelectors';
 import { setCardPin, setCorporate, setDeliveryAddress } from '@/business/corporate/corporateSlice';
-import type { Corporate, DeliveryAddress } from '@/business/corporate/corporateTypes';
+import type { CardOrderOutcome, Corporate, DeliveryAddress } from '@/business/corporate/corporateTypes';
 import { giveOrder } from '@/core/sagas/giveOrder';
 
 type CardOrder = {
@@ -33,11 +33,13 @@ async function readAccounts(): Promise<BankAccount[]> {
 }
 
 /**
- * Orders a card with the address and the PIN from the store, and gives the accounts as they are then. What succeeded
- * before a failure stays; the PIN is kept until all has, so that the user may try again.
+ * Orders a card with the address and the PIN from the store. What succeeded before a failure stays; the PIN is kept
+ * until all has, so that the user may try again.
  */
 export function* orderCard({ name, corporateId, offerId, send, isOrdered }: CardOrder) {
+  let isEarlierOrder = true;
   function* order() {
+    isEarlierOrder = false;
     const deliveryAddress: DeliveryAddress | null = yield select(selectDeliveryAddress);
     const pinCode: string | null = yield select(selectPinCode);
     const changes = { deliveryAddress: deliveryAddress ?? undefined, offerId };
@@ -52,8 +54,8 @@ export function* orderCard({ name, corporateId, offerId, send, isOrdered }: Card
   });
   yield put(setAccounts(accounts));
   yield put(setCardPin(null));
-  // It may be an earlier order that turned out to have been carried out: its address counts, not one typed since.
+  // Of an earlier order the address counts, not one typed since.
   const corporate: Corporate | null = yield select(selectCorporate);
   if (corporate?.deliveryAddress) yield put(setDeliveryAddress(corporate.deliveryAddress));
-  return accounts;
+  return { accounts, isEarlierOrder } satisfies CardOrderOutcome;
 }

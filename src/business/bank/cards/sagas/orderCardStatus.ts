@@ -1,11 +1,11 @@
 import type { CallEffect } from 'redux-saga/effects';
 import { cardsApi } from '@/business/bank/cards/cardsApi';
 import type { Card } from '@/business/bank/cards/cardsTypes';
-import { giveOrder } from '@/core/sagas/giveOrder';
+import { orderOnCard } from '@/business/bank/cards/sagas/orderOnCard';
 
 /** Gives an order that brings the card to this status. */
-export const orderCardStatus = (order: CallEffect, { accountId, id }: Card, status: Card['statusCode']) =>
-  giveOrder(`cards/${id}/${status}`, order, async () => {
-    const cards = await cardsApi.getCards(accountId);
-    return cards.find((card) => card.id === id && card.statusCode === status);
+export const orderCardStatus = (order: CallEffect, card: Card, status: Card['statusCode']) =>
+  orderOnCard(card, status, order, async () => {
+    const cards = await cardsApi.getCards(card.accountId);
+    return cards.find(({ id, statusCode }) => id === card.id && statusCode === status);
   });

@@ -13,20 +13,25 @@ const AFTER_ALL_OTHERS = 100;
 
 const rank = ({ statusCode }: Card) => EnumCardStatusPriority[statusCode] ?? AFTER_ALL_OTHERS;
 
+/** Gives the store all that the bank tells of the cards. */
+export function* loadCards(accountId: string) {
+  const reply: Card[] = yield* readAfterOrders('cards', call(cardsApi.getCards, accountId));
+  const cards = [...reply].sort((a, b) => rank(a) - rank(b));
+  yield put(setCards(cards));
+  if (cards.length > 0) yield put(setCurrentCardId(cards[0].id));
+  yield all(
+    cards
+      .filter(({ statusCode }) => statusCode !== enumCardStatusCode.CANCELLED)
+      .map(({ id }) => call(sagaFetchCardLimits, fetchCardLimits({ accountId, cardId: id }))),
+  );
+  yield put(setCardsReady(EnumReadyStatus.READY));
+}
+
 /** Never fails: the loads after sign-in, which call it directly, go on without the cards. */
 export function* sagaFetchCards({ payload: { accountId } }: ReturnType<typeof fetchCards>) {
   try {
     yield put(setCardsReady(EnumReadyStatus.LOADING));
-    const reply: Card[] = yield* readAfterOrders('cards', call(cardsApi.getCards, accountId));
-    const cards = [...reply].sort((a, b) => rank(a) - rank(b));
-    yield put(setCards(cards));
-    if (cards.length > 0) yield put(setCurrentCardId(cards[0].id));
-    yield all(
-      cards
-        .filter(({ statusCode }) => statusCode !== enumCardStatusCode.CANCELLED)
-        .map(({ id }) => call(sagaFetchCardLimits, fetchCardLimits({ accountId, cardId: id }))),
-    );
-    yield put(setCardsReady(EnumReadyStatus.READY));
+    yield call(loadCards, accountId);
   } catch (error) {
     yield put(setCardsReady(EnumReadyStatus.ERROR));
     yield put(alertOf(error));

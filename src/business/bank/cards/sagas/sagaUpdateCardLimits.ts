@@ -1,23 +1,25 @@
-import { call, put, select } from 'redux-saga/effects';
+import { call, put } from 'redux-saga/effects';
 import type { updateCardLimits } from '@/business/bank/cards/cardsActions';
 import { cardsApi } from '@/business/bank/cards/cardsApi';
 import { selectCardById } from '@/business/bank/cards/cardsSelectors';
 import { endCardChange, updateCardLimit } from '@/business/bank/cards/cardsSlice';
-import type { Card, CardLimit } from '@/business/bank/cards/cardsTypes';
+import type { CardLimit } from '@/business/bank/cards/cardsTypes';
+import { orderOnCard } from '@/business/bank/cards/sagas/orderOnCard';
 import { untilBlockedForGood } from '@/business/bank/cards/sagas/untilBlockedForGood';
 import { alertOf } from '@/core/alerts/alertOf';
 import { logErrorMessage } from '@/core/errors/logging';
-import { giveOrder } from '@/core/sagas/giveOrder';
 
 type Reply = Awaited<ReturnType<typeof cardsApi.patchCardLimit>>;
 
-/** Behind a limit that the card doesn't have, no other is sent. */
-export function* sagaUpdateCardLimits({
-  payload: { accountId, limits },
-}: ReturnType<typeof updateCardLimits>) {
+/** Behind a limit that the card doesn't have, no other is sent. `asked` outlasts the sign-out. */
+export function* sagaUpdateCardLimits(
+  { payload: { accountId, limits } }: ReturnType<typeof updateCardLimits>,
+  _record: string,
+  asked: Parameters<typeof selectCardById>[0],
+) {
   for (const [index, limit] of limits.entries()) {
     const { cardId, resourceId } = limit;
-    const card: Card | undefined = yield select(selectCardById, { id: cardId });
+    const card = selectCardById(asked, { id: cardId });
     if (!card?.limits.some((held) => held.resourceId === resourceId)) {
       logErrorMessage('Card limit not found', { cardId, resourceId, accountId });
       yield put(alertOf(undefined, 'errors.front.unknown_error'));
@@ -33,8 +35,9 @@ function* sagaUpdateCardLimit(accountId: string, limit: CardLimit) {
   const { cardId, resourceId, parametersRule } = limit;
   const findIn = (limits?: CardLimit[]) => limits?.find((each) => each.resourceId === resourceId);
   try {
-    const { result }: Reply = yield* giveOrder<Reply>(
-      `cards/${cardId}/${resourceId}/${parametersRule.value}`,
+    const { result }: Reply = yield* orderOnCard<Reply>(
+      { accountId, id: cardId },
+      `${resourceId}/${parametersRule.value}`,
       call(cardsApi.patchCardLimit, accountId, cardId, resourceId, limit),
       async () => {
         const cardLimits = await cardsApi.getCardLimits(accountId, cardId);

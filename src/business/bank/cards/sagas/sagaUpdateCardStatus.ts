@@ -34,17 +34,26 @@ function* changeStatus(card: Card, status: Action['payload']['status']) {
     // From a first try, it would deny for seconds that the card is locked.
     const { title }: AlertState = yield select(selectAlert);
     if (title === getFailureText(status)) yield put(deleteAlertMessage());
-    // The status decides on the limits that the bank grants. A cancelled card has none.
-    if (status !== enumCardStatusCode.CANCELLED) yield put(fetchCardLimits({ accountId, cardId: id }));
+    // The status decides on the limits that the bank grants. A cancelled card has none, and after the sign-out nobody
+    // sees them.
+    const shown: Card | undefined = yield select(selectCardById, { id });
+    if (shown && status !== enumCardStatusCode.CANCELLED) {
+      yield put(fetchCardLimits({ accountId, cardId: id }));
+    }
   } catch (error) {
     const title = getFailureText(status, error);
     yield put(setAlertMessage({ title, type: EnumTypeAlert.Error }));
   }
 }
 
-export function* sagaUpdateCardStatus({ payload: { id, status } }: Action) {
+/** `asked` is the store as it was at the press: the sign-out takes the card away. */
+export function* sagaUpdateCardStatus(
+  { payload: { id, status } }: Action,
+  _record: string,
+  asked: Parameters<typeof selectCardById>[0],
+) {
   try {
-    const card: Card | undefined = yield select(selectCardById, { id });
+    const card = selectCardById(asked, { id });
     if (!card) throw new Error('Card not found');
     const change = call(changeStatus, card, status);
     yield status === enumCardStatusCode.CANCELLED ? change : untilBlockedForGood(id, change);

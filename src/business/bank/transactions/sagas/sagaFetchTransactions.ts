@@ -8,6 +8,7 @@ import { initializeTransactions } from '@/business/bank/transactions/transaction
 import type { BankTransaction, TransactionsPage } from '@/business/bank/transactions/transactionsTypes';
 import { CustomError } from '@/core/errors/CustomError';
 import { logUnlessReported } from '@/core/errors/logging';
+import { readAfterOrders } from '@/core/sagas/giveOrder';
 
 /** Loads the first page, and further ones as long as all that came is still pending at its end. */
 function* loadFirstPages(accountId: string) {
@@ -23,10 +24,15 @@ function* loadFirstPages(accountId: string) {
 }
 
 /** Replaces the account's transactions, or leaves them as they are and throws. */
+export function* loadTransactions(accountId: string) {
+  const page: TransactionsPage = yield* readAfterOrders('accounts', call(loadFirstPages, accountId));
+  yield put(initializeTransactions({ accountId, ...page }));
+}
+
+/** The same, and an account that takes too long says so. */
 export function* sagaFetchTransactions({ payload: { accountId } }: ReturnType<typeof fetchTransactions>) {
   try {
-    const page: TransactionsPage = yield call(loadFirstPages, accountId);
-    yield put(initializeTransactions({ accountId, ...page }));
+    yield call(loadTransactions, accountId);
   } catch (error) {
     if (/timeout/i.test(String(error))) {
       yield call(markUnreachable, accountId, EnumAccountStatuses.REQUEST_TIMED_OUT);

@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import type { ScreenProps } from '@/app/routes/records';
 import { setActiveAccount } from '@/business/bank/accounts/accountsActions';
+import { selectInternalAccount } from '@/business/bank/accounts/accountsSelectors';
 import { useGetConnectionCount } from '@/business/bank/transfers/hooks/useGetConnectionCount';
-import { useRefreshOwnAccount } from '@/business/bank/transfers/hooks/useRefreshOwnAccount';
 import { selectTransfer } from '@/business/bank/transfers/transfersSelectors';
 import { useReviewZeltoNavigation } from '@/business/settings/hooks/useReviewZeltoNavigation';
 import { formatAmount } from '@/core/format/amountFormat';
@@ -22,7 +22,7 @@ export function ConfirmScreen({ navigation }: ScreenProps<'MODAL_TRANSFER_CONFIR
   const dispatch = useDispatch();
   // The book of beneficiaries beneath empties the record as soon as it shows.
   const [{ receiver, amount }] = useState(useSelector(selectTransfer));
-  const accountId = useRefreshOwnAccount();
+  const accountId = useSelector(selectInternalAccount)?.id;
   const connectionCount = useGetConnectionCount();
   const { navigateToReviewZeltoIfNotSeen } = useReviewZeltoNavigation();
 

@@ -1,5 +1,4 @@
 import type { ScreenProps } from '@/app/routes/records';
-import { useRefreshOwnAccount } from '@/business/bank/transfers/hooks/useRefreshOwnAccount';
 import { useTranslation } from '@/core/texts/I18n';
 import { EnumModalSize } from '@/ui/modals/EnumModalSize';
 import { MessageModal } from '@/ui/modals/MessageModal';
@@ -9,8 +8,6 @@ import { MoneyTransfer } from '@/ui/pictures/MoneyTransfer';
 export function TransferErrorScreen({ navigation, route }: ScreenProps<'MODAL_TRANSFER_ERROR'>) {
   const { t } = useTranslation();
   const isUnsent = route.params?.isUnsent;
-  // The transactions beneath tell whether it has.
-  useRefreshOwnAccount();
   return (
     <MessageModal
       picture={<MoneyTransfer outcome="error" />}

@@ -9,7 +9,10 @@ import { PaymentCard } from '@/ui/pictures/PaymentCard';
 
 type CardOrderMessageModalProps = {
   /** Tells the message. */
-  route: { name: 'MODAL_CARD_ORDER_BLOCKED' | 'MODAL_CARD_ORDERED' | 'MODAL_CARD_REQUEST_ORDER_CONFIRM' };
+  route: {
+    name: 'MODAL_CARD_ORDER_BLOCKED' | 'MODAL_CARD_ORDERED' | 'MODAL_CARD_REQUEST_ORDER_CONFIRM';
+    params?: { isEarlierOrder: boolean };
+  };
 };
 
 /** Where the order of a card stands. */
@@ -39,12 +42,22 @@ export function CardOrderMessageModal({ route }: CardOrderMessageModalProps) {
         { label: t('screens.cardOrdered.contact'), ...contact },
       ],
     },
-    MODAL_CARD_REQUEST_ORDER_CONFIRM: {
-      picture,
-      title: t('screens.cardRequestOrder.title'),
-      note: t('screens.cardRequestOrder.messageLight'),
-      buttons: [{ label: t('screens.cardRequestOrder.button') }],
-    },
+    MODAL_CARD_REQUEST_ORDER_CONFIRM: route.params?.isEarlierOrder
+      ? {
+          picture,
+          title: t('screens.cardRequestOrder.earlier.title'),
+          text: t('screens.cardRequestOrder.earlier.desc'),
+          buttons: [
+            { label: t('screens.cardRequestOrder.button') },
+            { label: t('common.contactSupport'), ...contact },
+          ],
+        }
+      : {
+          picture,
+          title: t('screens.cardRequestOrder.title'),
+          note: t('screens.cardRequestOrder.messageLight'),
+          buttons: [{ label: t('screens.cardRequestOrder.button') }],
+        },
   };
   return <MessageModal {...messages[route.name]} />;
 }

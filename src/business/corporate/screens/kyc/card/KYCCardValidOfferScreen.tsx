@@ -5,8 +5,10 @@ import type { Navigation } from '@/app/routes/records';
 import { createZeltoAccount } from '@/business/corporate/corporateActions';
 import { EnumBasicKycStepStatus } from '@/business/corporate/corporateConstants';
 import { selectCorporateLifecycle } from '@/business/corporate/corporateSelectors';
+import type { CardOrderOutcome } from '@/business/corporate/corporateTypes';
 import { useFirebaseLogEvent } from '@/core/analytics/useFirebaseLogEvent';
 import { dayjs } from '@/core/format/frenchDates';
+import { navigationRef } from '@/core/navigation/navigationRef';
 import { useNoWayBack } from '@/core/navigation/useNoWayBack';
 import { useReplaceModal } from '@/core/navigation/useReplaceModal';
 import { isRefusal } from '@/core/sagas/giveOrder';
@@ -37,14 +39,17 @@ export function KYCCardValidOfferScreen({ onFocus }: StepPageProps) {
     async () => {
       // As the user knows it: the order itself changes the steps.
       const { identity, company } = selectCorporateLifecycle(getState())?.KYCStepStatus ?? {};
-      await dispatchPromise(createZeltoAccount());
-      return identity === DONE && company === DONE;
+      const { isEarlierOrder } = await dispatchPromise<CardOrderOutcome>(createZeltoAccount());
+      return { isChecked: identity === DONE && company === DONE, isEarlierOrder };
     },
     {
-      onSuccess(isChecked) {
+      onSuccess({ isChecked, isEarlierOrder }) {
         logFirebaseEvent('card_info_completed');
         if (isChecked) navigation.reset({ index: 0, routes: [{ name: 'KYC_CARD_SUCCESS_OFFER' }] });
         else replaceModal('MODAL_KYC_UNDER_REVIEW');
+        if (isEarlierOrder) {
+          navigationRef.navigate('MODAL_CARD_REQUEST_ORDER_CONFIRM', { isEarlierOrder });
+        }
       },
       // Without an answer the account may be open.
       onError: (error) =>

@@ -2,6 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useSelector } from 'react-redux';
 import { requestNewCard } from '@/business/corporate/corporateActions';
 import { selectSelectedOfferType } from '@/business/corporate/corporateSelectors';
+import type { CardOrderOutcome } from '@/business/corporate/corporateTypes';
 import { useNoWayBack } from '@/core/navigation/useNoWayBack';
 import { useReplaceModal } from '@/core/navigation/useReplaceModal';
 import { useAsync } from '@/core/sagas/useAsync';
@@ -15,8 +16,8 @@ export function ValidRequestNewCardScreen({ onFocus }: StepPageProps) {
   useFocusEffect(onFocus);
   const replaceModal = useReplaceModal();
   const offerType = useSelector(selectSelectedOfferType);
-  const [requestCard, order] = useAsync(requestNewCard, {
-    onSuccess: () => replaceModal('MODAL_CARD_REQUEST_ORDER_CONFIRM'),
+  const [requestCard, order] = useAsync<[], CardOrderOutcome>(requestNewCard, {
+    onSuccess: ({ isEarlierOrder }) => replaceModal('MODAL_CARD_REQUEST_ORDER_CONFIRM', { isEarlierOrder }),
     onError: () => replaceModal('MODAL_TECHNICAL_ERROR'),
   });
   useNoWayBack(order);

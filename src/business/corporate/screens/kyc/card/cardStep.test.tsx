@@ -162,6 +162,26 @@ test.each([
   await waitFor(() => expect(openScreens()).toBe(`APP(APP_LANDING) ${expected}`));
 });
 
+test.each([
+  ['under_review', /MODAL_KYC_UNDER_REVIEW$/],
+  ['done', /KYC_CARD_SUCCESS_OFFER\)\)$/],
+])('with the identity %s, too, one learns that of two orders the first counts', async (status, expected) => {
+  await app.sandbox.act('set-step', { corporateId: 'corporate-rose', step: 'identity', status });
+  await openRecap();
+  await app.sandbox.fail({ method: 'POST', path: '/bank/accounts', carriedOut: true, lost: true });
+  await app.sandbox.fail({ method: 'GET', path: '/bank/accounts', status: 500 });
+  order();
+  await waitFor(() => expect(openScreens()).toMatch(/MODAL_TECHNICAL_ERROR$/));
+  await app.sandbox.stopFailing();
+  act(() => navigationRef.goBack());
+  act(() => void app.store.dispatch(setCardPin('8025')));
+  await showRecap();
+  order();
+  await screen.findByText(/^Votre première commande avait bien été enregistrée/);
+  act(() => navigationRef.goBack());
+  expect(openScreens()).toMatch(expected);
+});
+
 test('an order can’t be left or changed, but the sign-out ends it', async () => {
   await openRecap();
   const recap = openScreens();
