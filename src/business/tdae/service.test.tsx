@@ -122,9 +122,9 @@ describe('in the tab of the services', () => {
   test('mandates that don’t load are told of, and the next press loads them', async () => {
     await openInTab(DECLARED);
     await app.sandbox.fail({ path: '*/urssaf/mandates', status: 500, once: true });
-    await pressAtRest(DEBIT);
+    await press(DEBIT);
     await waitFor(() => expect(readAlert()).toBe(AGENCY_ALERT));
-    await pressAtRest(DEBIT);
+    await press(DEBIT);
     await screen.findByText('Récapitulatif');
     expect(readAlert()).toBeNull();
   });

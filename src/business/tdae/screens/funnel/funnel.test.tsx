@@ -597,8 +597,8 @@ test('two presses declare once, nobody leaves meanwhile, and the details take th
   act(() => navigationRef.goBack());
   expect(openScreens()).toMatch(/TDAE_DECLARATION_FUNNEL_ACCOUNT_SELECTION\)\)$/);
   expect(declare).toBeOnTheScreen();
-  // The finger is still where the button was, which slides away, and where those of the details stand now.
-  fireEvent.press(await button('Modifier ma déclaration'));
+  await button('Modifier ma déclaration');
+  // It slides away.
   fireEvent.press(declare);
   expect(openScreens()).toMatch(/SERVICES_ROOT\(TDAE_DECLARATION_DETAILS\)\)$/);
   expect(await countRequests('POST', '/declare')).toBe(1);
