@@ -15,7 +15,7 @@ type AsyncOptions<Result> = {
   onReplaced?: () => unknown;
   /**
    * For loads: a new run takes the place of the one before. An order is given once, however often one presses, and none
-   * by a page that has closed, or that its outcome has covered: it can still be touched while it slides away.
+   * by a page that has closed, or that its outcome has covered: the keyboard can still send its form.
    */
   newestWins?: boolean;
   /**
@@ -124,7 +124,7 @@ export function useAsync<Arguments extends unknown[], Result>(
       }
       alert.end();
       if (current.current === mine) {
-        // Covered by what this has led to, the page can still be touched for a moment.
+        // Covered by what this has led to, the page still hears the keyboard for a moment.
         if (isWanted) comesToFront(routeKey).then(end);
         else end();
         update({ isLoading: false });

@@ -32,7 +32,7 @@ export function ModalBackIcon({
   if (!BackIcon || !canGoBack()) return null;
 
   function goBack() {
-    // A second press while the modal slides away would close what lies beneath, too.
+    // A second press, already on its way when the modal closes, would close what lies beneath, too.
     if (routeKey && getPosition(routeKey) === 'closed') return;
     goBackWithRef();
     additionalBackAction?.();

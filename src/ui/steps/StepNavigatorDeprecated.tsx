@@ -37,7 +37,7 @@ function Page({ routes, index, onStepChange, setHeaderTitle, navigation, route }
   // The same functions at every drawing: pages have effects that depend on them.
   const ways = useMemo(() => {
     function open(name: string, params: object, way: 'push' | 'replace' = 'push') {
-      // While the new page slides in, a second press on the same button would open it twice.
+      // The keyboard's return key, pressed twice, would open the new page twice.
       if (navigation.getState().routes.at(-1)?.key === key) navigation[way](name, params);
     }
     return {
