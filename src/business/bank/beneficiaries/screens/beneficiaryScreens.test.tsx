@@ -170,6 +170,20 @@ test('a text that arrives late does not change the IBAN that was found', async (
   expect(openScreens()).not.toContain('MODAL');
 });
 
+test('an IBAN that was refused leaves time to close the camera, and is then found again', async () => {
+  act(() => navigationRef.navigate('MODAL_SCAN_IBAN', { setIban: jest.fn() }));
+  await waitFor(() => expect(camera.read).toBeDefined());
+  act(() => camera.read!(FRENCH));
+  const now = jest.spyOn(Date, 'now');
+  press('Non, réessayer');
+  act(() => camera.read!(FRENCH));
+  expect(lastScreen()).toBe('MODAL_SCAN_IBAN');
+  now.mockReturnValue(Date.now() + 5000);
+  act(() => camera.read!(FRENCH));
+  expect(lastScreen()).toBe('MODAL_SCAN_IBAN_FOUND');
+  now.mockRestore();
+});
+
 test('the form stays when a closing camera still reads, or an IBAN is confirmed with two quick presses', async () => {
   const FORM = 'MODAL_TRANSFER_CREATE(CREATE_TRANSFER_ADD_BENEFICIARY)';
   act(() => navigationRef.navigate('MODAL_TRANSFER_CREATE', { screen: 'CREATE_TRANSFER_ADD_BENEFICIARY' }));

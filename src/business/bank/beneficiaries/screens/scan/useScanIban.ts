@@ -5,6 +5,9 @@ import { findIban } from '@/business/bank/beneficiaries/findIban';
 import { logException } from '@/core/errors/logging';
 import { mayUseCamera } from '@/platform/pictures';
 
+/** Milliseconds in which an IBAN that was refused isn't offered again: enough to reach the cross of the camera. */
+const PAUSE = 3000;
+
 /** Looks for an IBAN in what the camera reads, and has the user confirm the first one. */
 export function useScanIban(setIban: (iban: string) => void) {
   const navigation = useNavigation<Navigation>();
@@ -12,7 +15,8 @@ export function useScanIban(setIban: (iban: string) => void) {
   const [detectedIban, setDetectedIban] = useState('');
   const [torchEnabled, onTorchSwitchChange] = useState(false);
   /** Read at once: texts still arrive after an IBAN was found, and must not change it under the finger. */
-  const isFound = useRef(false);
+  const found = useRef('');
+  const refused = useRef({ iban: '', at: 0 });
 
   useEffect(() => {
     mayUseCamera().then(setMayScan, (error) => {
@@ -22,17 +26,20 @@ export function useScanIban(setIban: (iban: string) => void) {
   }, []);
 
   const resetIban = useCallback(() => {
-    isFound.current = false;
+    if (found.current) refused.current = { iban: found.current, at: Date.now() };
+    found.current = '';
     setDetectedIban('');
   }, []);
   useFocusEffect(resetIban);
 
   function onText(text: string) {
     // The camera still reads while its screen closes.
-    if (isFound.current || !navigation.isFocused()) return;
+    if (found.current || !navigation.isFocused()) return;
     const iban = findIban(text);
     if (!iban) return;
-    isFound.current = true;
+    // The paper may still lie before the lens.
+    if (iban === refused.current.iban && Date.now() < refused.current.at + PAUSE) return;
+    found.current = iban;
     setDetectedIban(iban);
     navigation.navigate('MODAL_SCAN_IBAN_FOUND', { iban, setIban, resetIban });
   }
