@@ -34,7 +34,7 @@ function open(...names: string[]) {
   for (const name of ['TABBAR', ...names]) act(() => navigationRef.navigate(name as 'TABBAR'));
 }
 
-test('a customer form that was closed while it saved leaves the editor open', async () => {
+test('no document can go out to its former customer while a new one is being created', async () => {
   open('INVOICE_DOCUMENT_MANAGER', 'INVOICE_CUSTOMER_SELECTION');
   act(() => navigationRef.navigate('MODAL_ADD_EDIT_CUSTOMER', { fromDocumentCreation: true }));
   await type('Adresse (obligatoire)', '1 rue du Modèle');
@@ -48,8 +48,9 @@ test('a customer form that was closed while it saved leaves the editor open', as
   await app.sandbox.fail({ method: 'POST', path: '/invoice/customers', replyDelay: 1000 });
   await act(async () => void fireEvent.press(button('Enregistrer')));
   act(() => navigationRef.goBack());
-  await waitFor(() => expect(selectDocumentEditor(app.getState()).customer?.name).toBe('Atelier Neuf'));
-  expect(getCurrentRouteName()).toBe('INVOICE_CUSTOMER_SELECTION');
+  expect(getCurrentRouteName()).toBe('MODAL_ADD_EDIT_CUSTOMER');
+  await waitFor(() => expect(getCurrentRouteName()).toBe('INVOICE_DOCUMENT_MANAGER'));
+  expect(selectDocumentEditor(app.getState()).customer?.name).toBe('Atelier Neuf');
 });
 
 test.each([
