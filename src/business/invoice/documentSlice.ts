@@ -2,9 +2,10 @@ import { createSlice, original, type PayloadAction } from '@reduxjs/toolkit';
 import { EnumReadyStatus } from '@/business/bank/accounts/accountsConstants';
 import { computeTotals } from '@/business/invoice/computeTotals';
 import { addAndSelectCustomer } from '@/business/invoice/customerActions';
+import { setCustomers } from '@/business/invoice/customerSlice';
 import type { Customer, NewCustomer } from '@/business/invoice/customerTypes';
 import { updateDocumentStatus } from '@/business/invoice/documentActions';
-import type { EnumDocumentStatus } from '@/business/invoice/documentConstants';
+import { EnumDocumentStatus } from '@/business/invoice/documentConstants';
 import type {
   Document,
   DocumentEditor,
@@ -244,6 +245,14 @@ const documentSlice = createSlice({
     builder
       .addCase(addAndSelectCustomer, (state, { payload }) => {
         state.customerToCome = payload;
+      })
+      // A draft follows its customer; what was issued stays as it was sent.
+      .addCase(setCustomers, (state, { payload }) => {
+        state.list = original(state)!.list.map((document) => {
+          const isDraft = document.status === EnumDocumentStatus.DRAFT;
+          const customer = isDraft && payload.find(({ id }) => id === document.customer?.id);
+          return customer ? { ...document, customer } : document;
+        });
       })
       .addCase(updateDocumentStatus, (state, { payload }) => {
         state.statusChanges.push(payload);

@@ -233,6 +233,22 @@ test.each([
   expect([find(), banner()]).toEqual([undefined, null]);
 });
 
+test('a draft follows its customer; what was issued stays as it was sent', async () => {
+  await app.run(loadDocuments({ type: 'INVOICE' }));
+  const names = () => {
+    const ofCustomer = selectInvoices(state()).filter(({ customer }) => customer?.id === 'customer-1');
+    const [drafts, issued] = [true, false].map((isDraft) =>
+      ofCustomer
+        .filter(({ status }) => (status === 'DRAFT') === isDraft)
+        .map(({ customer }) => customer?.name),
+    );
+    return [new Set(drafts), new Set(issued)];
+  };
+  expect(names()).toEqual([new Set(['Galerie Lumière']), new Set(['Galerie Lumière'])]);
+  await app.run(editCustomer({ id: 'customer-1', name: 'Galerie Aurore' }));
+  expect(names()).toEqual([new Set(['Galerie Aurore']), new Set(['Galerie Lumière'])]);
+});
+
 test('customers are added in front, archived, deleted, and kept as they were after a failure', async () => {
   await app.run(loadCustomers());
   const { id } = await app.run<Customer>(addCustomer({ name: 'Atelier Neuf' }));

@@ -158,6 +158,25 @@ export const tdaeDeclaration = {
     turnoverDetail: buildTurnoverSet((type) => getTotalTurnoverByTurnoverTypes(tdaeRecord, type)),
   }),
 
+  /**
+   * The record with the amounts of accounts that are no longer connected among those that no account has seen: they have
+   * no page of their own any more.
+   */
+  joinGoneAccounts(tdaeRecord: TdaeRecord, accounts: BankAccount[]): TdaeRecord {
+    const { turnover } = tdaeRecord;
+    const isHeld = ({ accountId }: { accountId: string }) => accounts.some(({ id }) => id === accountId);
+    const gone = turnover.externalAccounts?.filter((entry) => !isHeld(entry)) ?? [];
+    if (gone.length === 0) return tdaeRecord;
+    return {
+      ...tdaeRecord,
+      turnover: {
+        ...turnover,
+        externalAccounts: turnover.externalAccounts?.filter(isHeld),
+        others: buildTurnoverSet((type) => sum([turnover.others, ...gone].map((set) => set[type]?.ht ?? 0))),
+      },
+    };
+  },
+
   /** The record without the amounts of the places that the user doesn't declare. */
   resetTurnover({
     tdaeRecord,

@@ -18,13 +18,19 @@ jest.mock('@/business/invoice/components/DocumentLine', () => ({
   DocumentLine: () => mockDraw('line') ?? null,
 }));
 
+jest.mock('@/platform/form-file', () => require('@/testing/deviceFiles'));
+jest.mock('@/platform/pictures', () => ({
+  mayReadPictures: async () => true,
+  choosePicture: async () => ({ uri: 'data:image/png;base64,iVBORw0KGgo=' }),
+}));
+
 const app = shareApplication('thomas@mail.example');
 beforeEach(async () => {
   await app.run(fetchUserCorporate());
   app.store.dispatch(setDocumentEditor({ type: 'INVOICE' }));
 });
 
-const button = (name: string) => screen.getByRole('button', { name });
+const button = (name: string | RegExp) => screen.getByRole('button', { name });
 const field = (name: string) => screen.getByLabelText(name);
 const type = async (label: string, text: string) =>
   fireEvent.changeText(await screen.findByLabelText(label), text);
@@ -34,7 +40,7 @@ function open(...names: string[]) {
   for (const name of ['TABBAR', ...names]) act(() => navigationRef.navigate(name as 'TABBAR'));
 }
 
-test('a customer form that was closed while it saved leaves the editor open', async () => {
+test('no document can go out to its former customer while a new one is being created', async () => {
   open('INVOICE_DOCUMENT_MANAGER', 'INVOICE_CUSTOMER_SELECTION');
   act(() => navigationRef.navigate('MODAL_ADD_EDIT_CUSTOMER', { fromDocumentCreation: true }));
   await type('Adresse (obligatoire)', '1 rue du Modèle');
@@ -48,8 +54,9 @@ test('a customer form that was closed while it saved leaves the editor open', as
   await app.sandbox.fail({ method: 'POST', path: '/invoice/customers', replyDelay: 1000 });
   await act(async () => void fireEvent.press(button('Enregistrer')));
   act(() => navigationRef.goBack());
-  await waitFor(() => expect(selectDocumentEditor(app.getState()).customer?.name).toBe('Atelier Neuf'));
-  expect(getCurrentRouteName()).toBe('INVOICE_CUSTOMER_SELECTION');
+  expect(getCurrentRouteName()).toBe('MODAL_ADD_EDIT_CUSTOMER');
+  await waitFor(() => expect(getCurrentRouteName()).toBe('INVOICE_DOCUMENT_MANAGER'));
+  expect(selectDocumentEditor(app.getState()).customer?.name).toBe('Atelier Neuf');
 });
 
 test.each([
@@ -124,6 +131,15 @@ test.each([
   await app.sandbox.fail({ path: '/invoice/settings', lacks });
   open(page);
   expect(await screen.findByLabelText(label)).toHaveDisplayValue(shown);
+});
+
+test('a logo that can’t be stored is told of', async () => {
+  await app.run(loadSettings());
+  open('INVOICE_PARAMETERS_LOOK');
+  await app.sandbox.fail({ path: '/invoice/settings/logo', status: 413 });
+  fireEvent.press(await screen.findByRole('button', { name: /Ajouter votre logo/ }));
+  await waitFor(() => expect(selectAlert(app.getState()).title).toMatch(/^Une erreur est apparue/));
+  expect(button(/Ajouter votre logo/)).toBeEnabled();
 });
 
 test('a second tap on "Enregistrer" adds no second line', async () => {

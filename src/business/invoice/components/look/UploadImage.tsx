@@ -1,5 +1,7 @@
 import { Platform, View } from 'react-native';
+import { useDispatch } from 'react-redux';
 import { InvoiceApi } from '@/business/invoice/InvoiceApi';
+import { alertOf } from '@/core/alerts/alertOf';
 import { useAsync } from '@/core/sagas/useAsync';
 import { useTranslation } from '@/core/texts/I18n';
 import { PageLoader } from '@/design-system/components/loaders/PageLoader';
@@ -23,8 +25,10 @@ type UploadImageProps = {
 /** Shows the logo, and stores another one as soon as it is chosen. After a failure the former one stays. */
 export function UploadImage({ image, onChange }: UploadImageProps) {
   const { t } = useTranslation();
+  const dispatch = useDispatch();
   const [upload, { isLoading }] = useAsync(pickAndUpload, {
     onSuccess: (stored) => stored && onChange(stored),
+    onError: (error) => dispatch(alertOf(error, 'errors.front.unknown_error')),
   });
   if (isLoading) {
     return (

@@ -7,6 +7,7 @@ import { EnumFields, FORM } from '@/business/invoice/customerForm';
 import { type State, selectCustomerById } from '@/business/invoice/customerSelectors';
 import type { Customer, NewCustomer } from '@/business/invoice/customerTypes';
 import { scaleUsingHeight, scaleUsingWidth } from '@/core/brand/scaling';
+import { useNoWayBack } from '@/core/navigation/useNoWayBack';
 import { useTranslation } from '@/core/texts/I18n';
 import { Buttons } from '@/design-system/components/buttons/Buttons';
 import { KeyboardAwareScrollViewWrapper } from '@/ui/containers/KeyboardAwareScrollViewWrapper';
@@ -64,7 +65,7 @@ export function AddEditCustomer({ navigation, route }: ScreenProps<'MODAL_ADD_ED
   const { id, fromDocumentCreation } = route.params ?? {};
   const edited = useSelector((state: State) => selectCustomerById(state, { id }));
 
-  const { control, form, submit, isSaving, canSubmit } = useSavingForm({
+  const { control, form, submit, saving, isSaving, canSubmit } = useSavingForm({
     mode: 'all',
     schema: SCHEMA,
     defaultValues: readCustomer(edited),
@@ -78,6 +79,8 @@ export function AddEditCustomer({ navigation, route }: ScreenProps<'MODAL_ADD_ED
       else navigation.goBack();
     },
   });
+  // The document beneath could be issued meanwhile, to its former customer.
+  useNoWayBack(saving);
 
   function save() {
     // What is missing shows up in fields that were never touched, too.

@@ -1,7 +1,7 @@
 import { setTimeout as wait } from 'node:timers/promises';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
-import { fetchAccounts } from '@/business/bank/accounts/accountsActions';
+import { deleteAccount, fetchAccounts } from '@/business/bank/accounts/accountsActions';
 import { setAccountStatus } from '@/business/bank/accounts/accountsSlice';
 import type { BankAccount } from '@/business/bank/accounts/accountsTypes';
 import { fetchProviders } from '@/business/bank/accounts/aggregationActions';
@@ -181,6 +181,15 @@ test.each<
   ],
   ['NotDeclared', [], [], { others: amounts(5) }, false, [], true],
   ['Declared', ['own', 'a'], ['internal', 'external'], { others: amounts(5) }, false, [], true],
+  [
+    'Declared',
+    ['own', 'a'],
+    ['internal', 'external'],
+    { externalAccounts: [{ accountId: 'gone', ...amounts(1) }] },
+    false,
+    [],
+    true,
+  ],
   ['Paid', ['own', 'a'], ['internal', 'external'], { zelto: amounts(5) }, true, [], false],
   ['Paid', ['a'], ['external'], {}, false, [], false],
 ])('%s, accounts %j (%j), saved %j: own %s, others %j, cash %s', (...row) => {
@@ -571,6 +580,21 @@ test('an account keeps its typed amounts when one before it is no longer declare
   await press(START);
   await screen.findByText(/encaissé sur votre compte Crédit Horizon/);
   expect(getField().props.value).toBe('700 €');
+});
+
+test('what was declared for an account that is no longer connected joins what no account has seen', async () => {
+  await openFunnel({}, () => ({
+    others: amounts(100),
+    externalAccounts: [{ accountId: ATELIER, ...amounts(2000) }],
+  }));
+  act(() => navigationRef.goBack());
+  await act(() => app.run(deleteAccount({ accountId: ATELIER })));
+  await beginDeclaration();
+  await press(START);
+  await screen.findByText(/^Veuillez saisir le détail/);
+  expect(readForm()).toEqual({ turnoverServices: 2100 });
+  await press('Suivant');
+  await screen.findByText('2 100€ HT');
 });
 
 test('a search that never ends can be replaced by typing', async () => {

@@ -12,8 +12,9 @@ type Known = { accounts: BankAccount[]; tdaeRecord: TdaeRecord };
  * begins with the own account or, without one, with the only one that there is.
  */
 export function getFirstChoices({ accounts, tdaeRecord }: Known) {
+  const record = tdaeDeclaration.joinGoneAccounts(tdaeRecord, accounts);
   const hasAmount = (accountType: EnumTdaeAccountTypes, accountId?: string) =>
-    tdaeDeclaration.getGlobalTurnoverByAccountType({ tdaeRecord, accountType, accountId }) > 0;
+    tdaeDeclaration.getGlobalTurnoverByAccountType({ tdaeRecord: record, accountType, accountId }) > 0;
   const isNew = !isDeclared(tdaeRecord);
   return {
     showZeltoDeclaration: accounts.some(isInternal) && (isNew || hasAmount(EnumTdaeAccountTypes.ZELTO)),

@@ -112,7 +112,7 @@ export function TdaeAccountsSelection({
           save(
             (record) =>
               tdaeDeclaration.resetTurnover({
-                tdaeRecord: record,
+                tdaeRecord: tdaeDeclaration.joinGoneAccounts(record, accounts),
                 resetZelto: !showZeltoDeclaration,
                 resetOthers: !showExternalAccountsDeclaration,
                 selectedAggregatedAccountsIds,
