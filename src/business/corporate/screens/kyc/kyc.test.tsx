@@ -110,6 +110,22 @@ test('another load of the steps takes the place of the list’s own, which shows
   await screen.findByText('Échec, veuillez recommencer');
 });
 
+test('an owner has a name, not only spaces', async () => {
+  await app.run(fetchUserCorporate());
+  showNavigators(app.store);
+  openPage('KYC_COMPANY', 'KYC_COMPANY_BENEFICIAL_OWNERS');
+  fireEvent.press(await screen.findByRole('button', { name: 'Ajouter un actionnaire' }));
+  const type = async (label: string, text: string) =>
+    fireEvent.changeText(await screen.findByLabelText(label), text);
+  await type('Prénom', 'Anne');
+  await type('Année de naissance', '1979');
+  await type('Nom', 'Roy');
+  const save = screen.getByRole('button', { name: 'Valider' });
+  await waitFor(() => expect(save).toBeEnabled());
+  await type('Nom', ' ');
+  await waitFor(() => expect(save).toBeDisabled());
+});
+
 test('a modal above the owner’s form doesn’t cost what was typed', async () => {
   await app.run(fetchUserCorporate());
   showNavigators(app.store);
