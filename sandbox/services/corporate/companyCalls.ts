@@ -192,6 +192,8 @@ export function addCompanyCalls(service: Service): void {
   service.patch('/corporates/:corporateId/offers', { body: { offerId: text } }, ({ params, body }) => {
     const company = findCompany(params.corporateId);
     subscribe(company, body.offerId);
+    // Whoever had the management tools until now has yet to order the card that opens the account.
+    if (!findOwnAccount(company.record.id) && company.steps.card === 'done') company.steps.card = 'todo';
     return company.record;
   });
 

@@ -14,6 +14,7 @@ import { navigationRef } from '@/core/navigation/navigationRef';
 import { mayUseCamera } from '@/platform/pictures';
 import { openScreens, showNavigators } from '@/testing/showNavigators';
 import { shareApplication } from '@/testing/startApplication';
+import { filterCountries } from './identity/birthplace/useBirthplaceCountries';
 import { getCitySearch } from './identity/birthplace/useCitySearch';
 import { useResidenceChoiceForm } from './identity/useResidenceChoiceForm';
 import { getNextStep } from './summary/getNextStep';
@@ -42,6 +43,7 @@ test.each([
   [{ nextAction: 'activate_card' }, {}, 'MODAL_CARD_ACTIVATION'],
   [{ nextAction: 'credit_account' }, {}, ''],
   [{ identity: 'refused' }, {}, ''],
+  [{ identity: 'refused', nextAction: 'onboarding_refused' }, {}, 'KYC_ONBOARDING_REFUSED'],
   [{ company: 'todo', nextAction: '' }, {}, ''],
 ])('with %p and the answers %p the list leads to "%s"', (change, requester, expected) => {
   const { nextAction = 'empty', ...steps } = change as { nextAction?: string };
@@ -57,6 +59,17 @@ test.each([
   ['38 999', { cityName: '38 999' }],
   ['Saint-Exemple', { cityName: 'Saint-Exemple' }],
 ])('"%s" is looked up as %p', (text, search) => expect(getCitySearch(text)).toEqual(search));
+
+test.each([
+  ['É', ['Égypte', 'États-Unis']],
+  ['egypte ', ['Égypte']],
+  ["cote d'i", ['Côte d’Ivoire']],
+  ['unis', []],
+])('"%s" finds %p', (text, found) => {
+  const names = ['Côte d’Ivoire', 'Égypte', 'États-Unis'];
+  const countries = names.map((name) => ({ code: name, name }));
+  expect(filterCountries(countries, text).map(({ name }) => name)).toEqual(found);
+});
 
 test.each([
   ['a person', {}, true],
@@ -95,6 +108,22 @@ test('another load of the steps takes the place of the list’s own, which shows
   await app.sandbox.act('set-step', { corporateId, step: 'company', status: 'refused' });
   await act(() => app.run(fetchCorporateLifecycle()));
   await screen.findByText('Échec, veuillez recommencer');
+});
+
+test('an owner has a name, not only spaces', async () => {
+  await app.run(fetchUserCorporate());
+  showNavigators(app.store);
+  openPage('KYC_COMPANY', 'KYC_COMPANY_BENEFICIAL_OWNERS');
+  fireEvent.press(await screen.findByRole('button', { name: 'Ajouter un actionnaire' }));
+  const type = async (label: string, text: string) =>
+    fireEvent.changeText(await screen.findByLabelText(label), text);
+  await type('Prénom', 'Anne');
+  await type('Année de naissance', '1979');
+  await type('Nom', 'Roy');
+  const save = screen.getByRole('button', { name: 'Valider' });
+  await waitFor(() => expect(save).toBeEnabled());
+  await type('Nom', ' ');
+  await waitFor(() => expect(save).toBeDisabled());
 });
 
 test('a modal above the owner’s form doesn’t cost what was typed', async () => {

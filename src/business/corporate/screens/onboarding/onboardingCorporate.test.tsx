@@ -13,6 +13,7 @@ import { collectReports } from '@/testing/collectReports';
 import { openScreens, showNavigators } from '@/testing/showNavigators';
 import { type Application, startApplication } from '@/testing/startApplication';
 import { PASSWORD } from '../../../../../sandbox/personas';
+import { fetchCorporate } from './fetchCorporate';
 import { useSelectCorporate } from './useSelectCorporate';
 
 jest.mock('@/platform/biometrics', () => ({ hasBiometrics: jest.fn() }));
@@ -106,6 +107,16 @@ test('the search begins when the typing ends, and a failed one can be made again
   await press('Réessayer');
   await screen.findByText('Société Caron Conseil');
   expect((await field()).props.value).toBe('Société Caron');
+});
+
+test.each([
+  // As official papers write a SIREN, and with the space that a keyboard adds behind a word.
+  ['000 000 034', ['Société Caron Conseil']],
+  ['Conseil ', ['Société Caron Conseil']],
+  [' ', []],
+])('"%s" finds %p', async (text, names) => {
+  await app.run(signIn({ username: 'paul@mail.example', password: PASSWORD }));
+  expect((await fetchCorporate(text)).map(({ name }) => name)).toEqual(names);
 });
 
 test('a company saved while the user went back is theirs, and nothing leads back to the search', async () => {

@@ -5,7 +5,8 @@ const simplify = (value: unknown) => removeAccentsFrom(String(value ?? '')).toLo
 
 /** The banks with the text in their name or in one of their department codes. */
 export function filterSubBanks(subBanks: SubBank[], text: string): SubBank[] {
-  const wanted = simplify(text);
+  // Keyboards add a space behind a word that they complete.
+  const wanted = simplify(text.trim());
   return subBanks.filter(({ fullName, deptCodes }) =>
     [fullName, ...deptCodes].some((value) => simplify(value).includes(wanted)),
   );

@@ -211,3 +211,17 @@ test('an address that is being typed is kept for its owner, and for nobody else'
   // The next customer's form would begin with it.
   expect(selectDeliveryAddress(app.getState())).toBeNull();
 });
+
+test('spaces alone are neither a name nor an address', async () => {
+  await app.run(fetchUserCorporate());
+  app.store.dispatch(setDeliveryAddress(ADDRESS));
+  showNavigators(app.store);
+  act(() => navigationRef.navigate('MODAL_REQUEST_NEW_CARD'));
+  const next = await screen.findByRole('button', { name: 'Suivant' });
+  for (const label of ['Prénom', 'Nom', 'Adresse', 'Ville']) {
+    fireEvent.changeText(screen.getByLabelText(label), ' ');
+    await waitFor(() => expect(next).toBeDisabled());
+    fireEvent.changeText(screen.getByLabelText(label), 'Anne');
+    await waitFor(() => expect(next).toBeEnabled());
+  }
+});

@@ -5,25 +5,26 @@ import { selectCorporate, selectDeliveryAddress } from '@/business/corporate/cor
 import { setDeliveryAddress } from '@/business/corporate/corporateSlice';
 import { t } from '@/core/texts/I18n';
 import { regexWithAcceptedCharacters } from '@/ui/forms/inputPatterns';
-import { object, string } from '@/ui/forms/schema';
+import { nameRule, object, string } from '@/ui/forms/schema';
 import { useSavingForm } from '@/ui/forms/useSavingForm';
 import { getInitialAddress } from './deliveryAddress';
 
 const ERRORS = 'screens.kyc.card.address.form.error';
 
 const name = (missing: string) =>
-  string()
-    .matches(regexWithAcceptedCharacters, { message: t(`${ERRORS}.onlyLetters`), excludeEmptyString: true })
-    .required(missing);
+  nameRule(missing).matches(regexWithAcceptedCharacters, {
+    message: t(`${ERRORS}.onlyLetters`),
+    excludeEmptyString: true,
+  });
 
 const SCHEMA = object({
   firstName: name(t(`${ERRORS}.firstName`)),
   lastName: name(t(`${ERRORS}.lastName`)),
-  line1: string().required(t(`${ERRORS}.line1`)),
+  line1: nameRule(t(`${ERRORS}.line1`)),
   zipCode: string()
     .matches(/^\d{5}$/, { message: t(`${ERRORS}.zipCodeInvalid`), excludeEmptyString: true })
     .required(t(`${ERRORS}.zipCode`)),
-  city: string().required(t(`${ERRORS}.city`)),
+  city: nameRule(t(`${ERRORS}.city`)),
 });
 
 type State = Parameters<typeof selectCorporate>[0];

@@ -7,7 +7,7 @@ import { Buttons } from '@/design-system/components/buttons/Buttons';
 import { KeyboardAwareScrollViewWrapper } from '@/ui/containers/KeyboardAwareScrollViewWrapper';
 import { FormTextField } from '@/ui/forms/FormTextField';
 import { regexForDateYear, regexWithAcceptedCharacters } from '@/ui/forms/inputPatterns';
-import { object, string } from '@/ui/forms/schema';
+import { nameRule, object } from '@/ui/forms/schema';
 import { useSavingForm } from '@/ui/forms/useSavingForm';
 import { Calendar } from '@/ui/icons/Calendar';
 import { User } from '@/ui/icons/User';
@@ -17,9 +17,7 @@ import { AddBeneficiary } from '@/ui/pictures/AddBeneficiary';
 const TEXTS = 'screens.kyc.company.beneficialOwner';
 
 const rule = (pattern: RegExp, error: TextKey, missing: TextKey) =>
-  string()
-    .matches(pattern, { message: t(error), excludeEmptyString: true })
-    .required(t(missing));
+  nameRule(t(missing)).matches(pattern, { message: t(error), excludeEmptyString: true });
 
 const schema = object({
   firstname: rule(

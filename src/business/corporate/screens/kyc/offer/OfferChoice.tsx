@@ -36,7 +36,8 @@ export function OfferChoice({ offers }: { offers: BankOffer[] }) {
 
   return (
     <>
-      <View style={{ alignSelf: 'stretch', paddingHorizontal: scaleUsingWidth(16) }}>
+      {/* Up to the screen's edge: the names of two offers need that room in some editions. */}
+      <View style={{ alignSelf: 'stretch', paddingLeft: scaleUsingWidth(16) }}>
         <Tabs
           size="large"
           activeId={String(activeIndex)}

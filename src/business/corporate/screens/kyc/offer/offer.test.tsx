@@ -53,4 +53,7 @@ test('the tabs take the place of the offers, by the cross as well as by the conf
   press('Confirmer');
   await waitFor(() => expect(openScreens()).toMatch(/^APP\(TABBAR\(.*\) MODAL_KYC/));
   expect(selectSelectedOfferType(app.getState())).toBe('BASIC_CARD');
+  // All that is missing to the account is its card.
+  fireEvent.press(await screen.findByRole('button', { name: 'Continuer' }));
+  await screen.findByText('Où envoyer votre carte ?');
 });
