@@ -8,9 +8,8 @@ function skipWelcome(url: string): string {
 const forScript = (value: unknown) => JSON.stringify(value).replaceAll('<', '\\u003c');
 
 /**
- * A page that holds one form. It posts "onSubmit" once that has been submitted, and "unreachable" when the vendor can't
- * be reached. The page makes its form itself: phones may report the end of a load several times, and a second form would
- * wipe out the answers.
+ * A page that holds one form and posts "onSubmit" once it has been submitted. The page makes its form itself: phones
+ * may report the end of a load several times, and a second form would wipe out the answers.
  */
 export function buildTypeformPage(url: string, vendorScript: string): string {
   const options = { hideHeaders: true, hideFooter: true, hideScrollbars: true, opacity: 0 };
@@ -22,11 +21,9 @@ export function buildTypeformPage(url: string, vendorScript: string): string {
 <script src="${encodeURI(vendorScript)}"></script>
 <div id="typeform-embed" style="width: 100vw; height: 100vh"></div>
 <script>
-const post = (text) => window.ReactNativeWebView.postMessage(text);
-if (!window.typeformEmbed) post('unreachable');
 window.typeformEmbed?.makeWidget(document.getElementById('typeform-embed'), ${forScript(skipWelcome(url))}, {
   ...${forScript(options)},
-  onSubmit: () => post('onSubmit'),
+  onSubmit: () => window.ReactNativeWebView.postMessage('onSubmit'),
 });
 </script>
 </html>`;
