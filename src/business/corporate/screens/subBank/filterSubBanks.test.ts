@@ -14,7 +14,7 @@ test.each([
   ['2', ['Île-de-France', 'Corse', 'Armorique']],
   ['29', ['Armorique']],
   ['2a', ['Corse']],
-  ['Corse ', ['Corse']],
+  ['29 ', []],
 ])('"%s" finds %p', (text, names) => {
   expect(filterSubBanks(BANKS, text).map(({ fullName }) => fullName.replace('Keldra ', ''))).toEqual(names);
 });

@@ -5,8 +5,7 @@ const simplify = (value: unknown) => removeAccentsFrom(String(value ?? '')).toLo
 
 /** The banks with the text in their name or in one of their department codes. */
 export function filterSubBanks(subBanks: SubBank[], text: string): SubBank[] {
-  // Keyboards add a space behind a word that they complete.
-  const wanted = simplify(text.trim());
+  const wanted = simplify(text);
   return subBanks.filter(({ fullName, deptCodes }) =>
     [fullName, ...deptCodes].some((value) => simplify(value).includes(wanted)),
   );
