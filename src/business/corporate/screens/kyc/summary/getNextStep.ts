@@ -32,9 +32,5 @@ export function getNextStep(lifecycle: CorporateLifecycle | null, corporate: Cor
   if (lifecycle.nextAction === EnumHomePageCTAStatus.ACTIVATE_CARD) {
     return ['MODAL_CARD_ACTIVATION'] as const;
   }
-  // The home tab leads here, too, and promises to say more.
-  if (lifecycle.nextAction === EnumHomePageCTAStatus.ONBOARDING_REFUSED) {
-    return ['KYC_ONBOARDING_REFUSED'] as const;
-  }
   return undefined;
 }
