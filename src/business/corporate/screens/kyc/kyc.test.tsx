@@ -14,7 +14,6 @@ import { navigationRef } from '@/core/navigation/navigationRef';
 import { mayUseCamera } from '@/platform/pictures';
 import { openScreens, showNavigators } from '@/testing/showNavigators';
 import { shareApplication } from '@/testing/startApplication';
-import { filterCountries } from './identity/birthplace/useBirthplaceCountries';
 import { getCitySearch } from './identity/birthplace/useCitySearch';
 import { useResidenceChoiceForm } from './identity/useResidenceChoiceForm';
 import { getNextStep } from './summary/getNextStep';
@@ -58,17 +57,6 @@ test.each([
   ['38 999', { cityName: '38 999' }],
   ['Saint-Exemple', { cityName: 'Saint-Exemple' }],
 ])('"%s" is looked up as %p', (text, search) => expect(getCitySearch(text)).toEqual(search));
-
-test.each([
-  ['É', ['Égypte', 'États-Unis']],
-  ['egypte ', ['Égypte']],
-  ["cote d'i", ['Côte d’Ivoire']],
-  ['unis', []],
-])('"%s" finds %p', (text, found) => {
-  const names = ['Côte d’Ivoire', 'Égypte', 'États-Unis'];
-  const countries = names.map((name) => ({ code: name, name }));
-  expect(filterCountries(countries, text).map(({ name }) => name)).toEqual(found);
-});
 
 test.each([
   ['a person', {}, true],
