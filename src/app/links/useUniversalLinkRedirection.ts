@@ -45,8 +45,8 @@ function useServicePages() {
 }
 
 /**
- * Opens what a link leads to, unless that would close a page whose order is running. One that comes while nobody is signed in waits for the sign-in, unless it belongs to the
- * e-mails about a new user's address or password.
+ * Opens what a link leads to, unless that would close a page whose order is running. One that comes while nobody is
+ * signed in waits for the sign-in, unless it belongs to the e-mails about a new user's address or password.
  */
 export function useUniversalLinkRedirection(): void {
   const navigation = useNavigation<Navigation>();
