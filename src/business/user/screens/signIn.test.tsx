@@ -84,6 +84,15 @@ test.each([
   expect([textIn('email'), textIn('password')]).toEqual([`${name}@mail.example`, password]);
 });
 
+test('the space that keyboards put behind a completed address is no mistake', async () => {
+  openForm();
+  await type('password', PASSWORD);
+  await type('email', 'camille@mail.example ');
+  await waitFor(() => expect(find('signInBtn')).toBeEnabled());
+  fireEvent.press(find('signInBtn'));
+  await waitFor(() => expect(openScreens()).toBe(HOME));
+});
+
 test('biometrics are offered once, and a "no" is an answer', async () => {
   jest.mocked(hasBiometrics).mockResolvedValue(true);
   openForm();

@@ -71,7 +71,8 @@ test.each<Case>([
   ['no account is created', [{ path: SIGN_UP, status: 500 }], `${PASSWORD_PAGE} MODAL_TECHNICAL_ERROR`, 0],
 ])('%s', async (_case, failures, expectedScreens, expectedPauses) => {
   for (const failure of failures) await app.sandbox.fail(failure);
-  await signUpWith('zoe@mail.example');
+  // Keyboards put a space behind an address that they complete.
+  await signUpWith('zoe@mail.example ');
   await waitFor(() => expect(openScreens()).toBe(expectedScreens));
   expect(pauses).toHaveLength(expectedPauses);
   // After a failure nothing has to be typed again.
