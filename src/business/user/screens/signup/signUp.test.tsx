@@ -132,8 +132,11 @@ test('nothing leads back while the account is created', async () => {
   await waitFor(() => expect(openScreens()).toBe(VALIDATION_PAGE));
 });
 
-test('another address begins a new sign-up, with empty fields', async () => {
+test('an e-mail that could not be sent again is told of, and another address begins a new sign-up', async () => {
   await signUpWith('zoe@mail.example');
+  await app.sandbox.fail({ path: '/corporate/email-verification', status: 500 });
+  fireEvent.press(await screen.findByRole('button', { name: 'Envoyer à nouveau l’e-mail' }));
+  await waitFor(() => expect(app.getState().alert.title).toMatch(/^Une erreur est apparue/));
   fireEvent.press(await screen.findByRole('button', { name: 'S’inscrire avec un autre e-mail' }));
   await waitFor(() => expect(openScreens()).toBe('APP(APP_LANDING APP_SIGNUP(SIGN_UP_NAME))'));
   expect(screen.getByTestId('firstnameInput').props.value).toBe('');
