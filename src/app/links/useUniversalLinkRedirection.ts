@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import type { Navigation } from '@/app/routes/records';
+import { selectHasInternalAccount } from '@/business/bank/accounts/accountsSelectors';
 import { setTavixWidgetResponse } from '@/business/bank/accounts/accountsSlice';
 import { selectCorporate } from '@/business/corporate/corporateSelectors';
 import { useAdditionalServices } from '@/business/services/hooks/useAdditionalServices';
@@ -12,6 +13,9 @@ import { useIsOrderRunning } from '@/core/navigation/useIsOrderRunning';
 import { getUrlParams } from './getUrlParams';
 import { LINK_TARGETS } from './linkTargets';
 import { useIncomingLink } from './useIncomingLink';
+
+/** The one link that leads to a modal. */
+const TRANSFERS = '/comptes/virements';
 
 /** Hands on what the connector of other banks answers. */
 function useConnectorAnswer() {
@@ -45,14 +49,15 @@ function useServicePages() {
 }
 
 /**
- * Opens what a link leads to, unless that would close a page whose order is running. One that comes while nobody is signed in waits for the sign-in, unless it belongs to the
- * e-mails about a new user's address or password.
+ * Opens what a link leads to, unless that would close a page whose order is running. One that comes while nobody is
+ * signed in waits for the sign-in, unless it belongs to the e-mails about a new user's address or password.
  */
 export function useUniversalLinkRedirection(): void {
   const navigation = useNavigation<Navigation>();
   const link = useIncomingLink();
   const isSignedIn = useSelector(selectSignInSuccess);
   const corporate = useSelector(selectCorporate);
+  const hasOwnAccount = useSelector(selectHasInternalAccount);
   const keepConnectorAnswer = useConnectorAnswer();
   const getServicePages = useServicePages();
   const isOrderRunning = useIsOrderRunning();
@@ -60,12 +65,11 @@ export function useUniversalLinkRedirection(): void {
 
   function follow(url: string) {
     if (isOrderRunning) return;
-    if (url.endsWith('/comptes/virements')) {
-      navigation.navigate('MODAL_TRANSFER_CREATE');
-      return;
-    }
-    const ending = Object.keys(LINK_TARGETS).find((end) => url.endsWith(end));
-    if (ending) openPages(LINK_TARGETS[ending]);
+    const ending = [TRANSFERS, ...Object.keys(LINK_TARGETS)].find((end) => url.endsWith(end));
+    // Its pages would offer a card that doesn't exist, or fail. The tab tells how to open an account.
+    if (ending?.startsWith('/comptes/') && !hasOwnAccount) openPages(LINK_TARGETS['/comptes']);
+    else if (ending === TRANSFERS) navigation.navigate('MODAL_TRANSFER_CREATE');
+    else if (ending) openPages(LINK_TARGETS[ending]);
     else if (url.includes('/services/')) openPages(getServicePages(url));
   }
 

@@ -1,5 +1,5 @@
 import { NavigationContainer } from '@react-navigation/native';
-import { render, screen } from '@testing-library/react-native';
+import { render, screen, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { store as createStore } from '@/app/store';
 import type {
@@ -14,9 +14,14 @@ import {
 } from '@/business/corporate/corporateSlice';
 import type { Corporate, CorporateLifecycle } from '@/business/corporate/corporateTypes';
 import { hydrateCorporate } from '@/business/corporate/hydrateCorporate';
+import { InvoiceApi } from '@/business/invoice/InvoiceApi';
 import { describeCompany } from '@/business/settings/describeCompany';
 import { describeOffer } from '@/business/settings/describeOffer';
 import { AccountNextActionNotification } from '@/business/settings/screens/subscription/AccountNextActionNotification';
+import { exportSubscriptionInvoice } from '@/business/settings/settingsActions';
+import { collectReports } from '@/testing/collectReports';
+
+collectReports();
 
 const SUGGESTION = 'Découvrez le compte pro Zelto';
 const FINISH = "Finaliser l'ouverture du compte";
@@ -101,4 +106,11 @@ test.each<[string, Partial<Corporate>, string[]]>([
 ])('the owners of a company: %s', (_case, company, expected) => {
   const last = describeCompany({ ...hydrateCorporate({ id: '1' }), ...company }).at(-1)!;
   expect([last.label, last.value]).toEqual(expected);
+});
+
+test('an invoice that can’t be downloaded is told of', async () => {
+  const { dispatch, getState } = createStore();
+  jest.spyOn(InvoiceApi, 'getDocumentHistoryUrl').mockRejectedValue(new Error('no answer'));
+  dispatch(exportSubscriptionInvoice({ corporateId: '1', documentNumber: '2', year: '2026', month: '12' }));
+  await waitFor(() => expect(getState().alert.title).toMatch('Une erreur est apparue'));
 });

@@ -17,12 +17,13 @@ function* exportCertificate() {
   yield call(exportFile, { apiUrl: file, fileName, withAuthorizationBearer: false });
 }
 
-export const sagaExportOpeningCertificate = withAlert(exportCertificate, {
-  text: 'errors.front.unknown_error',
-});
-
-export function* sagaExportSubscriptionInvoice({ payload }: ReturnType<typeof exportSubscriptionInvoice>) {
+function* exportInvoice({ payload }: ReturnType<typeof exportSubscriptionInvoice>) {
   const apiUrl: string = yield call(InvoiceApi.getDocumentHistoryUrl, payload);
   const fileName = dayjs(`${payload.year}-${payload.month}`).format('MMMM_YYYY');
   yield call(exportFile, { apiUrl, fileName, withAuthorizationBearer: false });
 }
+
+const FAILED = { text: 'errors.front.unknown_error' } as const;
+
+export const sagaExportOpeningCertificate = withAlert(exportCertificate, FAILED);
+export const sagaExportSubscriptionInvoice = withAlert(exportInvoice, FAILED);

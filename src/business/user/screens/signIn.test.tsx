@@ -84,6 +84,15 @@ test.each([
   expect([textIn('email'), textIn('password')]).toEqual([`${name}@mail.example`, password]);
 });
 
+test('the space that keyboards put behind a completed address is no mistake', async () => {
+  openForm();
+  await type('password', PASSWORD);
+  await type('email', 'camille@mail.example ');
+  await waitFor(() => expect(find('signInBtn')).toBeEnabled());
+  fireEvent.press(find('signInBtn'));
+  await waitFor(() => expect(openScreens()).toBe(HOME));
+});
+
 test('biometrics are offered once, and a "no" is an answer', async () => {
   jest.mocked(hasBiometrics).mockResolvedValue(true);
   openForm();
@@ -180,9 +189,14 @@ test('a finger signs in from the stored credentials, until they are refused', as
   openForm();
   await waitFor(() => expect(openScreens()).toBe(HOME));
 
-  await app.sandbox.act('revoke-refresh-tokens', { email: 'camille@mail.example' });
+  const finger = () => screen.findByRole('button', { name: 'Connexion biométrique' });
   await act(() => app.run(signOut()));
-  fireEvent.press(await screen.findByRole('button', { name: 'Connexion biométrique' }));
+  await app.sandbox.fail({ path: '/auth0/oauth/token', lost: true });
+  fireEvent.press(await finger());
+  await waitFor(() => expect(app.getState().alert.title).toMatch('Une erreur est apparue'));
+  await app.sandbox.stopFailing();
+  await app.sandbox.act('revoke-refresh-tokens', { email: 'camille@mail.example' });
+  fireEvent.press(await finger());
   await waitFor(() => expect(app.getState().alert.title).toMatch('Veuillez vous reconnecter'));
   expect(screen.queryByRole('button', { name: 'Connexion biométrique' })).toBeNull();
   expect(textIn('password')).toBe('');

@@ -3,7 +3,6 @@ import { ScaStep } from '@/business/sca/components/ScaStep';
 import { useGetDeviceName } from '@/business/sca/hooks/useGetDeviceName';
 import { enrollmentSignin } from '@/business/sca/scaActions';
 import { THEME } from '@/core/brand/theme';
-import { showTabs } from '@/core/navigation/showTabs';
 import { useNoWayBack } from '@/core/navigation/useNoWayBack';
 import { useAsync } from '@/core/sagas/useAsync';
 import { useTranslation } from '@/core/texts/I18n';
@@ -19,9 +18,7 @@ export function EnrollmentSuccessScreen({ onFocus }: StepPageProps) {
   const { t } = useTranslation();
   useFocusEffect(onFocus);
   const deviceName = useGetDeviceName();
-  const [finish, { isLoading }] = useAsync(() => enrollmentSignin({ deviceName }), {
-    onSuccess: () => showTabs(),
-  });
+  const [finish, { isLoading }] = useAsync(() => enrollmentSignin({ deviceName }));
   useNoWayBack(ALWAYS, finish);
   return (
     <ScaStep

@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { setNotification } from '@/business/notifications/notificationSlice';
 import * as mfaCalls from '@/business/user/identity/mfaCalls';
 import { signIn } from '@/business/user/userActions';
 import { navigationRef } from '@/core/navigation/navigationRef';
@@ -81,7 +82,7 @@ async function chooseCode(code: string) {
   await isOn('ENROLLMENT_SCA_BIOMETRICS');
 }
 
-test('whoever goes back to choose another code registers the phone anew, and then finds the tabs', async () => {
+test('whoever goes back to choose another code registers the phone anew, and then finds what they came for', async () => {
   // A former owner of the phone approved with a finger.
   await UserStorage.setScaBiometricsActivated(true);
   await open();
@@ -106,8 +107,10 @@ test('whoever goes back to choose another code registers the phone anew, and the
   await press('Pas pour le moment');
   await isOn('ENROLLMENT_SUCCESS');
   expect(await UserStorage.getScaBiometricsActivated()).toBe(false);
+  // Opened before the sign-in, which it waits for.
+  act(() => void app.store.dispatch(setNotification({ redirectionId: 'transactionDetails' })));
   // The cross does the same as the button.
   await press('Fermer');
-  await waitFor(() => expect(openScreens()).toMatch(/^APP\(TABBAR/));
+  await waitFor(() => expect(openScreens()).toMatch(/^APP\(TABBAR\(TABBAR_BANK/));
   expect(app.getState().user.authenticatedUser).toMatchObject({ isEnrolled: true, isMainDevice: true });
 });

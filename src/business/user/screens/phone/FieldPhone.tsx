@@ -7,7 +7,7 @@ import { Picker } from '@/ui/forms/Picker';
 import { phoneCountryCodesPicker } from '@/ui/forms/phoneCountryCodesPicker';
 import { type FieldStatus, useFieldContext } from '@/ui/forms/useFieldContext';
 import { FrenchFlag } from '@/ui/icons/FrenchFlag';
-import { getMaxLength, groupDigits, type Phone } from './phone';
+import { enterNumber, groupDigits, type Phone } from './phone';
 
 type FieldPhoneProps = FieldStatus &
   Pick<ComponentProps<typeof TextInput>, 'autoFocus' | 'editable' | 'onBlur' | 'onSubmitEditing'> & {
@@ -33,12 +33,6 @@ export function FieldPhone({
   const { t } = useTranslation();
   const input = useRef<TextInput>(null);
   const { setFocused, ...colors } = useFieldContext({ error, touched, disabled: !editable });
-
-  function setNumber(text: string) {
-    // Cut here and not by the input, which would cut a pasted number before its spaces are gone.
-    const typed = text.replace(/\s/g, '');
-    onChange({ ...value, phoneNumber: typed.slice(0, getMaxLength(typed)) });
-  }
 
   function openKeyboard() {
     // The keyboard only comes with a new focus, and the user may have closed it.
@@ -78,7 +72,7 @@ export function FieldPhone({
         testID={testID}
         aria-label={t('common.phoneNumber')}
         value={value.phoneNumber}
-        onChangeText={setNumber}
+        onChangeText={(text) => onChange(enterNumber(value, text))}
         autoFocus={autoFocus}
         editable={editable}
         keyboardType="phone-pad"

@@ -1,4 +1,11 @@
-import { fromInternational, groupDigits, isComplete, type Phone, toInternational } from './phone';
+import {
+  enterNumber,
+  fromInternational,
+  groupDigits,
+  isComplete,
+  type Phone,
+  toInternational,
+} from './phone';
 
 type Case = [typed: string, countryCode: Phone['countryCode'], isComplete: boolean, sent: string | undefined];
 
@@ -31,6 +38,20 @@ test.each([
   [undefined, undefined],
 ])('the stored number %s fills the field with %j', (stored, expected) => {
   expect(fromInternational(stored)).toEqual(expected);
+});
+
+test.each([
+  ['06 12 34 56 78 9', '0612345678', 'RE'],
+  ['06.12.34.56.78', '0612345678', 'RE'],
+  ['6 12 34 56 78 9', '612345678', 'RE'],
+  // As phones fill in the number of their owner. It brings its region.
+  ['+33 6 12 34 56 78', '612345678', 'FR'],
+  ['+262692123456', '692123456', 'RE'],
+  // On its way to become one, and one that gets no codes.
+  ['+3361234567', '+3361234567', 'RE'],
+  ['+1 212 555 0123', '+12125550123', 'RE'],
+])('the text "%s" enters %s of %s', (text, phoneNumber, countryCode) => {
+  expect(enterNumber({ phoneNumber: '', countryCode: 'RE' }, text)).toEqual({ phoneNumber, countryCode });
 });
 
 test.each([

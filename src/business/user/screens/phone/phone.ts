@@ -9,7 +9,13 @@ export const NO_PHONE: Phone = { phoneNumber: '', countryCode: 'FR' };
 /** Where numbers have other lengths than in France, which only the phone library knows. */
 const OTHER_LENGTHS: CountryCode[] = ['KM', 'PM', 'WF', 'NC', 'PF'];
 
-export const getMaxLength = (phoneNumber: string) => (phoneNumber.startsWith('0') ? 10 : 9);
+/** Of "+262692123456". */
+const INTERNATIONAL_LENGTH = 13;
+
+function getMaxLength(phoneNumber: string): number {
+  if (phoneNumber.startsWith('+')) return INTERNATIONAL_LENGTH;
+  return phoneNumber.startsWith('0') ? 10 : 9;
+}
 
 export const isComplete = ({ phoneNumber, countryCode }: Phone) =>
   OTHER_LENGTHS.includes(countryCode) ? phoneNumber !== '' : phoneNumber.length === getMaxLength(phoneNumber);
@@ -33,4 +39,12 @@ export function groupDigits(phoneNumber: string): string {
     ? ['', phoneNumber]
     : [phoneNumber.slice(0, 1), phoneNumber.slice(1)];
   return [alone, ...(pairs.match(/..?/g) ?? [])].filter(Boolean).join(' ');
+}
+
+/** What stands in the field after this text was typed, pasted or filled in by the phone, which likes "+33". */
+export function enterNumber(phone: Phone, text: string): Phone {
+  const typed = text.replace(/[^\d+]/g, '');
+  const known = parsePhoneNumber(typed)?.isValid() ? fromInternational(typed) : undefined;
+  // Cut here and not by the input, which would cut a pasted number before its spaces are gone.
+  return known ?? { ...phone, phoneNumber: typed.slice(0, getMaxLength(typed)) };
 }

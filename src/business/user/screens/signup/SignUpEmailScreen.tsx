@@ -17,6 +17,7 @@ import { SignUpPage } from './SignUpPage';
 
 const SCHEMA = object({
   email: string()
+    .trim()
     .required(t('screens.signup.email.error.email'))
     .email(t('screens.signup.email.error.format'))
     // Without a dot no e-mail can arrive.

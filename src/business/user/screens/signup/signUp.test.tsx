@@ -71,7 +71,8 @@ test.each<Case>([
   ['no account is created', [{ path: SIGN_UP, status: 500 }], `${PASSWORD_PAGE} MODAL_TECHNICAL_ERROR`, 0],
 ])('%s', async (_case, failures, expectedScreens, expectedPauses) => {
   for (const failure of failures) await app.sandbox.fail(failure);
-  await signUpWith('zoe@mail.example');
+  // Keyboards put a space behind an address that they complete.
+  await signUpWith('zoe@mail.example ');
   await waitFor(() => expect(openScreens()).toBe(expectedScreens));
   expect(pauses).toHaveLength(expectedPauses);
   // After a failure nothing has to be typed again.
@@ -131,8 +132,11 @@ test('nothing leads back while the account is created', async () => {
   await waitFor(() => expect(openScreens()).toBe(VALIDATION_PAGE));
 });
 
-test('another address begins a new sign-up, with empty fields', async () => {
+test('an e-mail that could not be sent again is told of, and another address begins a new sign-up', async () => {
   await signUpWith('zoe@mail.example');
+  await app.sandbox.fail({ path: '/corporate/email-verification', status: 500 });
+  fireEvent.press(await screen.findByRole('button', { name: 'Envoyer à nouveau l’e-mail' }));
+  await waitFor(() => expect(app.getState().alert.title).toMatch(/^Une erreur est apparue/));
   fireEvent.press(await screen.findByRole('button', { name: 'S’inscrire avec un autre e-mail' }));
   await waitFor(() => expect(openScreens()).toBe('APP(APP_LANDING APP_SIGNUP(SIGN_UP_NAME))'));
   expect(screen.getByTestId('firstnameInput').props.value).toBe('');
