@@ -13,9 +13,6 @@ import { t } from '@/core/texts/I18n';
 import { selectIsCheckingUpdate, selectUpdateRequired } from '@/core/updates/updateAvailableSlice';
 import { askForBiometrics } from '@/platform/biometrics';
 
-/** The names of the errors when no reply has come: the connection is lost, or the time has run out. */
-const UNANSWERED = ['NetworkError', 'TimeoutError'];
-
 type Options = Pick<ReturnType<typeof useSigninForm>, 'form' | 'handleSignin'> & {
   getThisPhone: ReturnType<typeof useThisPhone>;
   /** Whoever has just signed out is not asked for a finger at once. */
@@ -55,13 +52,9 @@ export function useBiometricsSignin({ form, handleSignin, getThisPhone, isLogOut
 
   const [signIn, { isLoading, isRunning }] = useAsync(proveAndSignIn, {
     onSuccess: (result) => result && handleSignin(result),
-    onError(error) {
-      // Nobody has refused the finger, and the password would get no further.
-      const isUnanswered = UNANSWERED.includes((error as Error).name);
-      setIsAvailable(isUnanswered);
-      const title = t(
-        isUnanswered ? 'errors.front.unknown_error' : 'screens.signin.errors.invalid_refresh_token',
-      );
+    onError() {
+      setIsAvailable(false);
+      const title = t('screens.signin.errors.invalid_refresh_token');
       dispatch(setAlertMessage({ title, type: EnumTypeAlert.Error }));
     },
   });

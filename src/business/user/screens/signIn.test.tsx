@@ -189,14 +189,9 @@ test('a finger signs in from the stored credentials, until they are refused', as
   openForm();
   await waitFor(() => expect(openScreens()).toBe(HOME));
 
-  const finger = () => screen.findByRole('button', { name: 'Connexion biométrique' });
-  await act(() => app.run(signOut()));
-  await app.sandbox.fail({ path: '/auth0/oauth/token', lost: true });
-  fireEvent.press(await finger());
-  await waitFor(() => expect(app.getState().alert.title).toMatch('Une erreur est apparue'));
-  await app.sandbox.stopFailing();
   await app.sandbox.act('revoke-refresh-tokens', { email: 'camille@mail.example' });
-  fireEvent.press(await finger());
+  await act(() => app.run(signOut()));
+  fireEvent.press(await screen.findByRole('button', { name: 'Connexion biométrique' }));
   await waitFor(() => expect(app.getState().alert.title).toMatch('Veuillez vous reconnecter'));
   expect(screen.queryByRole('button', { name: 'Connexion biométrique' })).toBeNull();
   expect(textIn('password')).toBe('');
