@@ -7,8 +7,6 @@ import { enrollmentSignin, fetchRegistrationCode, registerDevice } from '@/busin
 import { selectMessages } from '@/business/sca/scaSelectors';
 import { setFetchMessageInterval } from '@/business/sca/scaSlice';
 import { signIn } from '@/business/user/userActions';
-import { deleteAlertMessage } from '@/core/alerts/alertSlice';
-import { navigationRef } from '@/core/navigation/navigationRef';
 import { collectReports } from '@/testing/collectReports';
 import { type Application, startApplication } from '@/testing/startApplication';
 import { PASSWORD } from '../../../../sandbox/personas';
@@ -86,21 +84,4 @@ test('an operation is followed to its first final answer', async () => {
   await waitFor(() => expect(outcomes.actionApproved).toHaveBeenCalled());
   await pause(200);
   expect(outcomes.actionApproved).toHaveBeenCalledTimes(1);
-});
-
-test('a lost question is asked again; several in a row are told of once', async () => {
-  jest.spyOn(navigationRef, 'isReady').mockReturnValue(true);
-  const navigate = jest.spyOn(navigationRef, 'navigate').mockImplementation(() => {});
-  const outcomes = { actionApproved: jest.fn(), actionExpired: jest.fn(), actionRejected: jest.fn() };
-  const actionId = await openAction();
-  app.store.dispatch(deleteAlertMessage());
-  await app.sandbox.fail({ path: '/sca/actions/*', status: 502, once: true });
-  const { result } = renderHook(() => useHandleAction({ actionId, ...outcomes, delay: 50 }), { wrapper });
-  await waitFor(() => expect(result.current.mainDeviceName).toBe('Téléphone de Sacha'));
-  expect([navigate.mock.calls, app.getState().alert.title]).toEqual([[], null]);
-
-  await app.sandbox.fail({ path: '/sca/actions/*', status: 502 });
-  await waitFor(() => expect(navigate).toHaveBeenCalledWith('MODAL_TECHNICAL_ERROR'));
-  await pause(300);
-  expect(navigate).toHaveBeenCalledTimes(1);
 });

@@ -26,9 +26,6 @@ const OUTCOMES: { [Status in ScaActionStatus]?: keyof Outcomes } = {
   [ScaActionStatus.REFUSED]: 'actionRejected',
 };
 
-/** How many questions in a row fail before the user learns of it. A phone loses its network for a moment now and then. */
-const FAILURES_TO_TELL = 3;
-
 /** Follows an operation until the user's main phone has settled it, and tells that phone's name. */
 export function useHandleAction({ actionId, delay = 3000, ...outcomes }: Options) {
   const dispatchPromise = useDispatchPromise();
@@ -36,7 +33,6 @@ export function useHandleAction({ actionId, delay = 3000, ...outcomes }: Options
   const latest = useRef(outcomes);
   // Several answers can be under way: a second "validated" would carry the operation out twice.
   const isOver = useRef(false);
-  const failures = useRef(0);
   useEffect(() => {
     latest.current = outcomes;
   });
@@ -56,7 +52,6 @@ export function useHandleAction({ actionId, delay = 3000, ...outcomes }: Options
 
   function handleAnswer(action: ScaAction) {
     if (isOver.current) return;
-    failures.current = 0;
     setMainDeviceName(action.mainDeviceName);
     const outcome = OUTCOMES[action.status];
     if (!outcome) return;
@@ -68,9 +63,6 @@ export function useHandleAction({ actionId, delay = 3000, ...outcomes }: Options
   function handleFailure(error: unknown) {
     if (isOver.current || error === REPLACED) return;
     if (typeof error === 'string') logErrorMessage(error);
-    failures.current++;
-    // Once: whoever closes the message finds the page that still waits.
-    if (failures.current !== FAILURES_TO_TELL) return;
     if (navigationRef.isReady()) navigationRef.navigate(ROUTES.MODAL.TECHNICAL_ERROR);
   }
 

@@ -1,10 +1,11 @@
 import { call } from 'redux-saga/effects';
 import { ScaApi } from '@/business/sca/ScaApi';
+import { SCA_FAILED } from '@/business/sca/sagas/scaFailed';
 import type { getScaAction } from '@/business/sca/scaActions';
 import type { ScaAction } from '@/business/sca/scaTypes';
+import { withAlert } from '@/core/sagas/withAlert';
 
-/** Whoever asks does so again and again, and tells the user when that leads nowhere. */
-export function* sagaGetScaAction({ payload }: ReturnType<typeof getScaAction>) {
+export const sagaGetScaAction = withAlert(function* ({ payload }: ReturnType<typeof getScaAction>) {
   const action: ScaAction = yield call(ScaApi.getScaAction, payload.actionId);
   return action;
-}
+}, SCA_FAILED);
