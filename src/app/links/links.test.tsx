@@ -1,8 +1,6 @@
 import { act } from '@testing-library/react-native';
 import { useEffect } from 'react';
 import { selectTavixWidgetResponse } from '@/business/bank/accounts/accountsSelectors';
-import { setAccounts } from '@/business/bank/accounts/accountsSlice';
-import type { BankAccount } from '@/business/bank/accounts/accountsTypes';
 import { setCorporate, setSelectedOffer } from '@/business/corporate/corporateSlice';
 import type { CorporateOffer } from '@/business/corporate/corporateTypes';
 import { setNotification } from '@/business/notifications/notificationSlice';
@@ -28,7 +26,6 @@ jest.mock('@/platform/links', () => ({
     return () => {};
   },
 }));
-const ACCOUNT = { id: 'own', source: 'internal' } as BankAccount;
 const OFFER = { services: [{ id: 'paymentTerminal', type: 'SERVICE', category: 'FINANCING_PAYMENT' }] };
 
 beforeEach(() => jest.useFakeTimers());
@@ -67,22 +64,11 @@ test.each([
   const store = showNavigators();
   act(() => {
     store.dispatch(setSelectedOffer(OFFER as CorporateOffer));
-    store.dispatch(setAccounts([ACCOUNT]));
     store.dispatch(setSignInSuccess());
   });
   open(`https://www.zelto.example${path}`);
   expect(openScreens()).toBe(screens);
 });
-
-test.each(['virements', 'carte', 'prelevements', 'cheque'])(
-  'without an account of one’s own, the link to %s leads to where it can be opened',
-  (page) => {
-    const store = showNavigators();
-    act(() => void store.dispatch(setSignInSuccess()));
-    open(`https://www.zelto.example/comptes/${page}`);
-    expect(openScreens()).toBe(inTabs('TABBAR_BANK'));
-  },
-);
 
 test.each([
   ['documents', 'INVOICE'],

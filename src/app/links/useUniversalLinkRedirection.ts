@@ -2,7 +2,6 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import type { Navigation } from '@/app/routes/records';
-import { selectHasInternalAccount } from '@/business/bank/accounts/accountsSelectors';
 import { setTavixWidgetResponse } from '@/business/bank/accounts/accountsSlice';
 import { selectCorporate } from '@/business/corporate/corporateSelectors';
 import { useAdditionalServices } from '@/business/services/hooks/useAdditionalServices';
@@ -13,9 +12,6 @@ import { useIsOrderRunning } from '@/core/navigation/useIsOrderRunning';
 import { getUrlParams } from './getUrlParams';
 import { LINK_TARGETS } from './linkTargets';
 import { useIncomingLink } from './useIncomingLink';
-
-/** The one link that leads to a modal. */
-const TRANSFERS = '/comptes/virements';
 
 /** Hands on what the connector of other banks answers. */
 function useConnectorAnswer() {
@@ -57,7 +53,6 @@ export function useUniversalLinkRedirection(): void {
   const link = useIncomingLink();
   const isSignedIn = useSelector(selectSignInSuccess);
   const corporate = useSelector(selectCorporate);
-  const hasOwnAccount = useSelector(selectHasInternalAccount);
   const keepConnectorAnswer = useConnectorAnswer();
   const getServicePages = useServicePages();
   const isOrderRunning = useIsOrderRunning();
@@ -65,11 +60,12 @@ export function useUniversalLinkRedirection(): void {
 
   function follow(url: string) {
     if (isOrderRunning) return;
-    const ending = [TRANSFERS, ...Object.keys(LINK_TARGETS)].find((end) => url.endsWith(end));
-    // Its pages would offer a card that doesn't exist, or fail. The tab tells how to open an account.
-    if (ending?.startsWith('/comptes/') && !hasOwnAccount) openPages(LINK_TARGETS['/comptes']);
-    else if (ending === TRANSFERS) navigation.navigate('MODAL_TRANSFER_CREATE');
-    else if (ending) openPages(LINK_TARGETS[ending]);
+    if (url.endsWith('/comptes/virements')) {
+      navigation.navigate('MODAL_TRANSFER_CREATE');
+      return;
+    }
+    const ending = Object.keys(LINK_TARGETS).find((end) => url.endsWith(end));
+    if (ending) openPages(LINK_TARGETS[ending]);
     else if (url.includes('/services/')) openPages(getServicePages(url));
   }
 
