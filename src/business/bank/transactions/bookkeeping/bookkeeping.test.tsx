@@ -3,7 +3,9 @@ import type { RouteName } from '@/app/routes/records';
 import { TransactionCtaSkeleton } from '@/business/bank/transactions/bookkeeping/TransactionCtaSkeleton';
 import {
   fetchTransactions,
+  loadNextPageTransactions,
   postTransactionAttachment,
+  updateDebitTransactionIsProfessional,
 } from '@/business/bank/transactions/transactionsActions';
 import { selectTransaction } from '@/business/bank/transactions/transactionsSelectors';
 import type { BankTransaction, ReceiptReading } from '@/business/bank/transactions/transactionsTypes';
@@ -65,15 +67,23 @@ test.each(['DEBIT', 'CREDIT'] as const)(
   },
 );
 
-test('a private expense stays one when its list is loaded anew under it', async () => {
-  const [, privateId] = Object.keys(await app.sandbox.state('bookkeeping'));
-  await open('TRANSACTION_INFORMATION', find(privateId));
+test.each([
+  ['on the first page', 0],
+  ['on a later page', -1],
+])('a private expense %s of its list stays one when this is loaded anew under it', async (_, place) => {
+  await app.run(loadNextPageTransactions({ accountId }));
+  const expense = list()
+    .filter(({ type }) => type === 'DEBIT')
+    .sort((a, b) => Date.parse(b.transactionDate) - Date.parse(a.transactionDate))
+    .at(place)!;
+  await app.run(updateDebitTransactionIsProfessional(expense, false));
+  await open('TRANSACTION_INFORMATION', expense);
   const findSwitch = () => screen.findByRole('switch', { name: SWITCHES.DEBIT, checked: false });
   await findSwitch();
   await act(() => app.run(fetchTransactions({ accountId })));
   await findSwitch();
-  expect(find(privateId).complementaryInformations).toMatchObject({ isProfessional: false });
-  expect((await app.sandbox.requests()).filter(({ method }) => method === 'PUT')).toEqual([]);
+  expect(find(expense.id).complementaryInformations).toMatchObject({ isProfessional: false });
+  expect((await app.sandbox.requests()).filter(({ method }) => method === 'PUT')).toHaveLength(1);
 });
 
 test.each([

@@ -1,18 +1,15 @@
-import { useMemo } from 'react';
-import { useSelector } from 'react-redux';
 import type { ScreenProps } from '@/app/routes/records';
-import { selectTransaction } from '@/business/bank/transactions/transactionsSelectors';
 import { WhitePage } from '@/ui/pages/WhitePage';
 import { getSideColors } from './sideColors';
 import { TransactionDetails } from './TransactionDetails';
 import { useCategorisationTutorial } from './useCategorisationTutorial';
+import { useHeldTransaction } from './useHeldTransaction';
 
 type TransactionInformationProps = ScreenProps<'TRANSACTION_INFORMATION'>['route']['params'];
 
 function TransactionInformation({ transaction: opened, accountSource }: TransactionInformationProps) {
-  const { accountId, id } = opened;
   useCategorisationTutorial(opened);
-  const transaction = useSelector(useMemo(() => selectTransaction(accountId, id), [accountId, id]));
+  const transaction = useHeldTransaction(opened);
   const { background, text, statusBar } = getSideColors(opened);
   return (
     <WhitePage headerSize="large" statusBarTheme={statusBar} backgroundColor={background}>
