@@ -4,7 +4,7 @@ import { Typography } from '@/design-system/components/typography/Typography';
 
 type TransactionInformationCounterpartyProps = { transaction: BankTransaction; color: string };
 
-/** Who paid, or was paid, and their country when it isn't France: in full, as the lists cut long names. */
+/** Who paid, or was paid, and their country when it isn't France. */
 export function TransactionInformationCounterparty({
   transaction: { amount, counterpartyName, country },
   color,
@@ -16,6 +16,7 @@ export function TransactionInformationCounterparty({
   return (
     <Typography.Text
       centered
+      numberOfLines={1}
       text={
         <>
           <Typography.Text {...run} family="MUKTA_REGULAR" text={`${direction} `} />
