@@ -219,6 +219,15 @@ test.each([
   },
 );
 
+test('a card that turns out to be locked is no longer said not to be', async () => {
+  await app.sandbox.fail({ method: 'GET', path: '*/cards', status: 500, once: true });
+  await app.sandbox.fail({ path: '*/changeStatus', carriedOut: true, lost: true, once: true });
+  await app.run(updateCardStatus({ id: current().id, status: 'BLO' }));
+  expect(alertTitle()).toMatch(/n'a pas pu être verrouillée/);
+  await waitFor(() => expect(current().statusCode).toBe('BLO'));
+  await waitFor(() => expect(alertTitle()).toBeNull());
+});
+
 test('what a card may do still shows while the card is read again', async () => {
   const countFailures = async () =>
     (await app.sandbox.requests()).filter(({ status }) => status === 500).length;
