@@ -7,6 +7,7 @@ import {
   fetchCardLimits,
   fetchCardPinCode,
   fetchCards,
+  refreshCards,
   updateCardLimits,
   updateCardStatus,
 } from '@/business/bank/cards/cardsActions';
@@ -217,6 +218,24 @@ test.each([
     expect(alertTitle()).toBeNull();
   },
 );
+
+test('a card that turns out to be locked is no longer said not to be', async () => {
+  await app.sandbox.fail({ method: 'GET', path: '*/cards', status: 500, once: true });
+  await app.sandbox.fail({ path: '*/changeStatus', carriedOut: true, lost: true, once: true });
+  await app.run(updateCardStatus({ id: current().id, status: 'BLO' }));
+  expect(alertTitle()).toMatch(/n'a pas pu être verrouillée/);
+  await waitFor(() => expect(current().statusCode).toBe('BLO'));
+  await waitFor(() => expect(alertTitle()).toBeNull());
+});
+
+test('what a card may do still shows while the card is read again', async () => {
+  const countFailures = async () =>
+    (await app.sandbox.requests()).filter(({ status }) => status === 500).length;
+  await app.sandbox.fail({ method: 'GET', path: '*/limits', status: 500 });
+  app.store.dispatch(refreshCards({ accountId }));
+  await waitFor(async () => expect(await countFailures()).toBe(1));
+  expect(selectCurrentCardLimits(app.getState())).toHaveLength(9);
+});
 
 test('what was switched and locked just before the sign-out still reaches the bank', async () => {
   const { id } = current();

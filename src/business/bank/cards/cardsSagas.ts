@@ -1,4 +1,4 @@
-import { all } from 'redux-saga/effects';
+import { all, select } from 'redux-saga/effects';
 import {
   activateCard,
   fetchCardLimits,
@@ -9,12 +9,14 @@ import {
   updateCardStatus,
 } from '@/business/bank/cards/cardsActions';
 import { enumCardStatusCode } from '@/business/bank/cards/cardsConstants';
+import { selectCurrentCard } from '@/business/bank/cards/cardsSelectors';
+import type { Card } from '@/business/bank/cards/cardsTypes';
 import { sagaActivateCard } from '@/business/bank/cards/sagas/sagaActivateCard';
 import { sagaReloadCardLimits } from '@/business/bank/cards/sagas/sagaFetchCardLimits';
 import { loadCards, sagaFetchCards } from '@/business/bank/cards/sagas/sagaFetchCards';
 import { sagaFetchPinCode } from '@/business/bank/cards/sagas/sagaFetchPinCode';
 import { sagaUpdateCardLimits } from '@/business/bank/cards/sagas/sagaUpdateCardLimits';
-import { sagaUpdateCardStatus } from '@/business/bank/cards/sagas/sagaUpdateCardStatus';
+import { sagaUpdateCardStatus, takeBackFailure } from '@/business/bank/cards/sagas/sagaUpdateCardStatus';
 import { readUntilDone } from '@/core/sagas/readUntilDone';
 import { watch } from '@/core/sagas/watch';
 
@@ -24,6 +26,8 @@ const overtakeForStolenCard = ({ payload }: ReturnType<typeof updateCardStatus>)
 
 function* sagaRefreshCards({ payload }: ReturnType<typeof refreshCards>) {
   yield readUntilDone(loadCards, payload.accountId);
+  const card: Card | undefined = yield select(selectCurrentCard);
+  if (card) yield* takeBackFailure(card.statusCode);
 }
 
 export function* cardsSagas() {

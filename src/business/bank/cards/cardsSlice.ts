@@ -18,8 +18,11 @@ const cardsSlice = createSlice({
     setCurrentCardId(state, { payload }: PayloadAction<string>) {
       state.currentCardId = payload;
     },
+    /** The bank tells the limits by themselves: until then those that are known stay, or all would look off. */
     setCards(state, { payload }: PayloadAction<Card[]>) {
-      state.list = mergeById(payload, state.list);
+      const limitsOf = (id: string) => state.list.find((card) => card.id === id)?.limits ?? [];
+      const cards = payload.map((card) => ({ ...card, limits: limitsOf(card.id) }));
+      state.list = mergeById(cards, state.list);
     },
     setCard(state, { payload }: PayloadAction<Partial<Card> & { id: string }>) {
       state.list = state.list.map((card) => (card.id === payload.id ? { ...card, ...payload } : card));

@@ -11,6 +11,7 @@ import { scaleUsingWidth } from '@/core/brand/scaling';
 import { removeAccentsFrom } from '@/core/format/removeAccentsFrom';
 import { useLoadAtFocus } from '@/core/sagas/useLoad';
 import { PageLoader } from '@/design-system/components/loaders/PageLoader';
+import { Loaded } from '@/ui/containers/Loaded';
 import { AutoSuggestInput } from '@/ui/forms/AutoSuggestInput';
 import { SearchField } from '@/ui/forms/SearchField';
 import { BeneficiariesList } from './BeneficiariesList';
@@ -21,6 +22,12 @@ type BeneficiariesContainerProps = {
   onPressBeneficiary: (beneficiary: Beneficiary) => void;
   searchInputPlaceholder?: string;
 };
+
+const LOADER = (
+  <View style={{ flex: 1, alignItems: 'center', justifyContent: 'center' }}>
+    <PageLoader />
+  </View>
+);
 
 /** Searches the names, whose accents and capitals don't count. */
 function useSearch() {
@@ -53,7 +60,7 @@ export function BeneficiariesContainer({
 }: BeneficiariesContainerProps) {
   const dispatch = useDispatch();
   const accountId = useSelector(selectInternalAccount)?.id;
-  const hasBeneficiaries = useSelector(selectBeneficiaries).length > 0;
+  const beneficiaries = useSelector(selectBeneficiaries);
   const [query, setQuery] = useState('');
   const search = useSearch();
 
@@ -62,44 +69,45 @@ export function BeneficiariesContainer({
       dispatch(resetProcess());
     }, [dispatch]),
   );
-  const { isLoading } = useLoadAtFocus(() =>
+  const loading = useLoadAtFocus(() =>
     accountId ? fetchBeneficiaries({ accountId }) : Promise.resolve(null),
   );
 
-  if (isLoading) {
-    return (
-      <View style={{ flex: 1, alignItems: 'center', justifyContent: 'center' }}>
-        <PageLoader />
-      </View>
-    );
-  }
-  if (!hasBeneficiaries) return <NoBeneficiary onAddBeneficiary={onAddBeneficiary} />;
   return (
-    <View style={{ flex: 1, paddingTop: scaleUsingWidth(16), paddingHorizontal: scaleUsingWidth(16) }}>
-      <AutoSuggestInput
-        defaultQuery={query}
-        input={({ value, onChangeText }) => (
-          <SearchField
-            label={searchInputPlaceholder}
-            value={value}
-            onChangeText={(text) => {
-              onChangeText(text);
-              // The list gives way to each new load, and the search is to outlive that.
-              setQuery(text);
-            }}
+    <Loaded
+      {...loading}
+      data={loading.isLoading ? null : beneficiaries}
+      placeholder={LOADER}
+      empty={<NoBeneficiary onAddBeneficiary={onAddBeneficiary} />}
+    >
+      {() => (
+        <View style={{ flex: 1, paddingTop: scaleUsingWidth(16), paddingHorizontal: scaleUsingWidth(16) }}>
+          <AutoSuggestInput
+            defaultQuery={query}
+            input={({ value, onChangeText }) => (
+              <SearchField
+                label={searchInputPlaceholder}
+                value={value}
+                onChangeText={(text) => {
+                  onChangeText(text);
+                  // The list gives way to each new load, and the search is to outlive that.
+                  setQuery(text);
+                }}
+              />
+            )}
+            list={({ items, loading: isSearching }) => (
+              <BeneficiariesList
+                beneficiaries={items}
+                isSearching={isSearching}
+                onAddBeneficiary={onAddBeneficiary}
+                onPressBeneficiary={onPressBeneficiary}
+              />
+            )}
+            fetchSuggestions={search}
+            spaceBetween={20}
           />
-        )}
-        list={({ items, loading }) => (
-          <BeneficiariesList
-            beneficiaries={items}
-            isSearching={loading}
-            onAddBeneficiary={onAddBeneficiary}
-            onPressBeneficiary={onPressBeneficiary}
-          />
-        )}
-        fetchSuggestions={search}
-        spaceBetween={20}
-      />
-    </View>
+        </View>
+      )}
+    </Loaded>
   );
 }

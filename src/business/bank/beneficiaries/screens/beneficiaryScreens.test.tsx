@@ -209,6 +209,15 @@ test('the form stays when a closing camera still reads, or an IBAN is confirmed 
   expect(lastScreen()).toBe(FORM);
 });
 
+test('beneficiaries that don’t load aren’t called none', async () => {
+  await app.sandbox.fail({ path: '*/beneficiaries', status: 500 });
+  act(() => navigationRef.navigate('BENEFICIARY_LIST'));
+  const retry = await screen.findByRole('button', { name: 'Réessayer' });
+  await app.sandbox.stopFailing();
+  fireEvent.press(retry);
+  await screen.findByText('Hélène Ménard');
+});
+
 test('the details of nobody lead back to the list, but not after the sign-out', async () => {
   act(() => navigationRef.navigate('BENEFICIARY_LIST'));
   fireEvent.press(await screen.findByText('Hélène Ménard'));

@@ -15,15 +15,21 @@ import {
   setAlertMessage,
 } from '@/core/alerts/alertSlice';
 import { getErrorText } from '@/core/errors/getErrorText';
-import { t } from '@/core/texts/I18n';
+import { type TextKey, t } from '@/core/texts/I18n';
 
 type Action = ReturnType<typeof updateCardStatus>;
 
-function getFailureText(status: Action['payload']['status'], error?: unknown): string {
-  if (status === 'CAN') return t('errors.front.card_stolen_failed');
-  if (status === 'BLO') return t('errors.front.card_block_failed');
-  if (status === 'ACT') return t('errors.front.card_active_failed');
-  return getErrorText(error);
+const FAILURES: { [Status in enumCardStatusCode]?: TextKey } = {
+  CAN: 'errors.front.card_stolen_failed',
+  BLO: 'errors.front.card_block_failed',
+  ACT: 'errors.front.card_active_failed',
+};
+
+/** From an earlier try, the alert would deny for seconds what the card shows. */
+export function* takeBackFailure(status: enumCardStatusCode) {
+  const failure = FAILURES[status];
+  const { title }: AlertState = yield select(selectAlert);
+  if (failure && title === t(failure)) yield put(deleteAlertMessage());
 }
 
 function* changeStatus(card: Card, status: Action['payload']['status']) {
@@ -31,9 +37,7 @@ function* changeStatus(card: Card, status: Action['payload']['status']) {
   try {
     yield* orderCardStatus(call(cardsApi.putCardStatus, { accountId, cardId: id, status }), card, status);
     yield put(setCard({ id, statusCode: status }));
-    // From a first try, it would deny for seconds that the card is locked.
-    const { title }: AlertState = yield select(selectAlert);
-    if (title === getFailureText(status)) yield put(deleteAlertMessage());
+    yield* takeBackFailure(status);
     // The status decides on the limits that the bank grants. A cancelled card has none, and after the sign-out nobody
     // sees them.
     const shown: Card | undefined = yield select(selectCardById, { id });
@@ -41,7 +45,8 @@ function* changeStatus(card: Card, status: Action['payload']['status']) {
       yield put(fetchCardLimits({ accountId, cardId: id }));
     }
   } catch (error) {
-    const title = getFailureText(status, error);
+    const failure = FAILURES[status];
+    const title = failure ? t(failure) : getErrorText(error);
     yield put(setAlertMessage({ title, type: EnumTypeAlert.Error }));
   }
 }
