@@ -120,15 +120,11 @@ describe('after a transfer the account', () => {
     await waitFor(() => expect(readShown()).toEqual(AFTER));
   });
 
-  test('shows what stands in the way once the bank has refused', async () => {
-    await app.sandbox.act('set-account', { id: account.id, status: 'ACT', outboundPayment: 'on' });
-    await expect(send({})).rejects.toThrow();
-    const isBlocked = () => selectInternalAccount(app.getState())!.blockedStatus?.outboundPayment;
-    await waitFor(() => expect(isBlocked()).toBe(true));
-  });
-
-  test('isn’t read while the transfer waits for an approval', async () => {
-    await send({}, { deviceName: 'Téléphone neuf' });
+  test.each([
+    ['was refused', () => expect(send({ amount: 3000.01 })).rejects.toThrow()],
+    ['waits for an approval', () => send({}, { deviceName: 'Téléphone neuf' })],
+  ])('isn’t read when it %s', async (_case, order) => {
+    await order();
     const { length } = await app.sandbox.requests();
     await new Promise((resolve) => setTimeout(resolve, 100));
     expect(await app.sandbox.requests()).toHaveLength(length);

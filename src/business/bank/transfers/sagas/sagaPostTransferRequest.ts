@@ -2,7 +2,7 @@ import { call, put } from 'redux-saga/effects';
 import { sagaClearScaMessages } from '@/business/bank/transfers/sagas/sagaClearScaMessages';
 import { type postTransferRequest, readAfterTransfer } from '@/business/bank/transfers/transfersActions';
 import { transfersApi } from '@/business/bank/transfers/transfersApi';
-import { giveOrder } from '@/core/sagas/giveOrder';
+import { giveOrder, isRefusal } from '@/core/sagas/giveOrder';
 
 type Reply = Awaited<ReturnType<typeof transfersApi.postTransferRequest>>;
 
@@ -12,8 +12,8 @@ export function* sagaPostTransferRequest({ payload }: ReturnType<typeof postTran
   try {
     reply = yield* giveOrder<Reply>('accounts/transfer', call(transfersApi.postTransferRequest, payload));
   } catch (error) {
-    // Without an answer the money may have left. A refusal means that the account is no longer as it shows.
-    yield read;
+    // Without an answer the money may have left.
+    if (!isRefusal(error)) yield read;
     throw error;
   }
   // Held back for an approval, it hasn't.
