@@ -22,8 +22,10 @@ const press = (target: Locator, text: string) =>
       await new Promise((resolve) => requestAnimationFrame(() => setTimeout(resolve)));
       isInFront = [...document.querySelectorAll('[dir=auto]')].some((each) => {
         const { x, y, width, height } = each.getBoundingClientRect();
-        const shown = document.elementFromPoint(x + width / 2, y + height / 2);
-        return each.textContent?.includes(wanted) && each.contains(shown);
+        const [front, behind] = document.elementsFromPoint(x + width / 2, y + height / 2);
+        // While touches rest the page is there already.
+        const shown = front?.matches('[data-testid=touchRest]') ? behind : front;
+        return each.textContent?.includes(wanted) && each.contains(shown ?? null);
       });
     }
     return performance.now() - startedAt;
