@@ -582,20 +582,27 @@ test('an account keeps its typed amounts when one before it is no longer declare
   expect(getField().props.value).toBe('700 €');
 });
 
-test('what was declared for an account that is no longer connected joins what no account has seen', async () => {
-  await openFunnel({}, () => ({
-    others: amounts(100),
-    externalAccounts: [{ accountId: ATELIER, ...amounts(2000) }],
-  }));
-  act(() => navigationRef.goBack());
-  await act(() => app.run(deleteAccount({ accountId: ATELIER })));
-  await beginDeclaration();
-  await press(START);
-  await screen.findByText(/^Veuillez saisir le détail/);
-  expect(readForm()).toEqual({ turnoverServices: 2100 });
-  await press('Suivant');
-  await screen.findByText('2 100€ HT');
-});
+test.each([
+  ['before', 100, '2 100€ HT'],
+  // As in the tab of the accounts, while the declaration stays open in its own.
+  ['during', 0, '2 000€ HT'],
+])(
+  'what was declared for an account that is disconnected %s a visit joins what no account has seen',
+  async (time, cash, total) => {
+    await openFunnel({}, () => ({
+      others: amounts(cash),
+      externalAccounts: [{ accountId: ATELIER, ...amounts(2000) }],
+    }));
+    if (time === 'before') act(() => navigationRef.goBack());
+    await act(() => app.run(deleteAccount({ accountId: ATELIER })));
+    if (time === 'before') await beginDeclaration();
+    await press(START);
+    await screen.findByText(/^Veuillez saisir le détail/);
+    expect(readForm()).toEqual({ turnoverServices: 2000 + cash });
+    await press('Suivant');
+    await screen.findByText(total);
+  },
+);
 
 test('a search that never ends can be replaced by typing', async () => {
   await openFunnel({ search: 'never ends' });

@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import { ScrollView, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { selectAccounts, selectHasInternalAccount } from '@/business/bank/accounts/accountsSelectors';
@@ -20,7 +21,7 @@ import type { PagerProps } from '@/ui/pager/PagerContext';
 
 const GROUP = 'screens.services.urssaf.declaration.accountsSelection';
 
-type TdaeAccountsSelectionProps = Pick<PagerProps, 'goToNextPage'> & {
+type TdaeAccountsSelectionProps = Pick<PagerProps, 'goToNextPage' | 'isInViewPort'> & {
   tdaeRecord: TdaeRecord;
   showZeltoDeclaration: boolean;
   setShowZeltoDeclaration: (value: boolean) => void;
@@ -35,6 +36,7 @@ type TdaeAccountsSelectionProps = Pick<PagerProps, 'goToNextPage'> & {
 /** Where the turnover of the period was received. What was declared for other places is taken back. */
 export function TdaeAccountsSelection({
   goToNextPage,
+  isInViewPort,
   tdaeRecord,
   showZeltoDeclaration,
   setShowZeltoDeclaration,
@@ -51,6 +53,20 @@ export function TdaeAccountsSelection({
   const aggregatedAccounts = useAggregatedAccounts();
   const [save, { isLoading }] = usePatchTdaeRecord(tdaeRecord, { onSuccess: goToNextPage });
   const title = tdaeRecord.periodicity === TDAEPeriodicity.Monthly ? 'title_monthly' : 'title_quarterly';
+
+  useEffect(() => {
+    const held = selectedAggregatedAccountsIds.filter((id) => accounts.some((account) => account.id === id));
+    if (!isInViewPort || held.length === selectedAggregatedAccountsIds.length) return;
+    // An account was disconnected meanwhile: its amounts join those that no account has seen, and must not be reset.
+    setSelectAggregatedAccountsIds(held);
+    setShowExternalAccountsDeclaration(true);
+  }, [
+    accounts,
+    isInViewPort,
+    selectedAggregatedAccountsIds,
+    setSelectAggregatedAccountsIds,
+    setShowExternalAccountsDeclaration,
+  ]);
 
   return (
     <View style={{ flex: 1 }}>
