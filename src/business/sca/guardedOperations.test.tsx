@@ -20,6 +20,7 @@ import { navigationRef } from '@/core/navigation/navigationRef';
 import { openScreens, showNavigators } from '@/testing/showNavigators';
 import { shareApplication } from '@/testing/startApplication';
 import { createStackNavigator } from '@/ui/navigation/createStackNavigator';
+import { TouchRestProvider } from '@/ui/navigation/TouchRest';
 import { createStepNavigator } from '@/ui/steps/createStepNavigator';
 import { ModalStepWrapper } from '@/ui/steps/ModalStepWrapper';
 import { PASSWORD } from '../../../sandbox/personas';
@@ -94,13 +95,15 @@ async function open(step: Step, phone: string, amount = AMOUNT) {
   render(
     <Provider store={app.store}>
       <NavigationContainer ref={navigationRef}>
-        <Root.Navigator screenOptions={{ headerShown: false }}>
-          <Root.Screen name="APP" component={Empty} />
-          <Root.Screen name="FUNNEL" component={Funnel} />
-          {MODALS.map((name) => (
-            <Root.Screen key={name} name={name} component={Empty} />
-          ))}
-        </Root.Navigator>
+        <TouchRestProvider>
+          <Root.Navigator screenOptions={{ headerShown: false }}>
+            <Root.Screen name="APP" component={Empty} />
+            <Root.Screen name="FUNNEL" component={Funnel} />
+            {MODALS.map((name) => (
+              <Root.Screen key={name} name={name} component={Empty} />
+            ))}
+          </Root.Navigator>
+        </TouchRestProvider>
       </NavigationContainer>
     </Provider>,
   );
@@ -366,6 +369,17 @@ describe('320 euros to Hélène Ménard, approved with a finger', () => {
     await waitFor(() => expect(openScreens()).toBe(CONFIRMED.TRANSFER));
     expect(await readBooks()).toEqual({ paid: ['Hélène Ménard'], waiting });
     expect(mockFinger).toHaveBeenCalledTimes(fingers);
+  });
+
+  test('a touch that was meant for one request doesn’t reach the one that takes its place', async () => {
+    const isResting = () => screen.queryByTestId('touchRest', { includeHiddenElements: true }) !== null;
+    await app.sandbox.act('set-requests', { delay: '600', hasShortNames: 'on' });
+    await open('TRANSFER', MAIN_PHONE, 320);
+    await screen.findByText('MENARD H.');
+    await waitFor(() => expect(isResting()).toBe(false));
+    await askForAnother();
+    await waitFor(() => expect(screen.queryByText('MENARD H.')).toBeNull());
+    expect(isResting()).toBe(true);
   });
 });
 

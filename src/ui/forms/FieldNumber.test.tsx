@@ -21,6 +21,12 @@ test.each([
   ['leading zeros go', ['0012€'], '12€', [12]],
   ['pasted as an invoice writes it, before the unit', ['2\u202f500,75\u00a0€€'], '2 500,75€', [2500.75]],
   ['typed behind the unit', ['1€', '1€2', '12€,'], '12,€', [1, 12, 12]],
+  [
+    'pasted behind the unit of an empty field',
+    ['€250', '', '€1 250,50€'],
+    '1 250,50€',
+    [250, undefined, 1250.5],
+  ],
   ['cents behind the unit refused', ['5€', '12€50', '12€50€'], '5€', [5]],
   ['typed over the whole text', ['1234,5€', '7'], '7€', [1234.5, 7]],
   ['unit left alone', ['5€', '€'], '€', [5, undefined]],

@@ -10,7 +10,10 @@ type TypedNumber = { text: string; value: number | undefined };
  * spaces of any kind and their euro sign, also into a field that shows none, or before the one that it shows.
  */
 export function readTypedNumber(typed: string, suffix: string): TypedNumber | undefined {
-  const [amount, ...rest] = typed.replace(/\s/g, '').split(suffix.trim() || '€');
+  const unit = suffix.trim() || '€';
+  const dense = typed.replace(/\s/g, '');
+  // In an empty field the unit stands alone, and all may come behind it.
+  const [amount, ...rest] = (dense.startsWith(unit) ? dense.slice(unit.length) : dense).split(unit);
   const behind = rest.join('');
   // A key may be typed behind the unit that the field shows. More comes from "12€50", which is no 1,250.
   if (behind && (!suffix || rest.length > 1 || behind.length > 1)) return undefined;

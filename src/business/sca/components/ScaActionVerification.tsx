@@ -8,6 +8,7 @@ import type { ScaActionType } from '@/business/sca/scaConstants';
 import { selectIsMainDevice } from '@/business/sca/scaSelectors';
 import { useInterval } from '@/core/app-state/useInterval';
 import { ConditionalDisplay } from '@/design-system/components/loaders/ConditionalDisplay';
+import { FrontPage } from '@/ui/navigation/TouchRest';
 
 type ScaActionVerificationProps = FoundRequest & {
   actionId?: string;
@@ -67,5 +68,11 @@ export function ScaActionVerification({
   }
 
   const content = renderContent();
-  return <ConditionalDisplay display={content !== null}>{content}</ConditionalDisplay>;
+  return (
+    <>
+      {/* A request may take another's place, for which a touch was meant. */}
+      <FrontPage pageKey={request.modirumMessage?.messageId ?? ''} />
+      <ConditionalDisplay display={content !== null}>{content}</ConditionalDisplay>
+    </>
+  );
 }

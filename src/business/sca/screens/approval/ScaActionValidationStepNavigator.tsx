@@ -1,9 +1,10 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import type { ScreenProps } from '@/app/routes/records';
 import { GenericVerifyPinCodeScreen } from '@/business/sca/screens/approval/GenericVerifyPinCodeScreen';
 import { ScaActionValidation } from '@/business/sca/screens/approval/ScaActionValidation';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { useCloseModal } from '@/core/navigation/useCloseModal';
+import { useIsOrderRunning } from '@/core/navigation/useIsOrderRunning';
 import { useReplaceModal } from '@/core/navigation/useReplaceModal';
 import { ArrowLeft } from '@/ui/icons/ArrowLeft';
 import { Cross } from '@/ui/icons/Cross';
@@ -14,7 +15,10 @@ import { StepNavigatorDeprecated } from '@/ui/steps/StepNavigatorDeprecated';
 import { useStepNavigatorDeprecated } from '@/ui/steps/useStepNavigatorDeprecated';
 
 /** Shows on the main phone what is asked in the user's name, and has them accept or refuse it. */
-export function ScaActionValidationStepNavigator({ route }: ScreenProps<'MODAL_SCA_ACTION_VALIDATION'>) {
+export function ScaActionValidationStepNavigator({
+  navigation,
+  route,
+}: ScreenProps<'MODAL_SCA_ACTION_VALIDATION'>) {
   const { modirumMessage } = route.params;
   const [props] = useState({ modirumMessage });
   const [steps] = useState([
@@ -27,9 +31,19 @@ export function ScaActionValidationStepNavigator({ route }: ScreenProps<'MODAL_S
 
   // A push can bring another request here. The secret code must never approve it in place of the one on the screen.
   const isOther = modirumMessage.messageId !== props.modirumMessage.messageId;
+  const isAnswering = useIsOrderRunning();
+  const openOther = useEffectEvent(() => {
+    if (!isAnswering) {
+      replaceModal('MODAL_SCA_ACTION_VALIDATION', { modirumMessage });
+      return;
+    }
+    // Above the answer that is being sent: in its place, nobody would learn the outcome.
+    navigation.setParams(props);
+    navigation.push('MODAL_SCA_ACTION_VALIDATION', { modirumMessage });
+  });
   useEffect(() => {
-    if (isOther) replaceModal('MODAL_SCA_ACTION_VALIDATION', { modirumMessage });
-  }, [isOther, modirumMessage, replaceModal]);
+    if (isOther) openOther();
+  }, [isOther]);
 
   return (
     <Modal

@@ -81,6 +81,20 @@ test('another request takes the place of the one on the screen, secret code and 
   await endsWith('MODAL_SCA_ACTION_VALIDATION(SCA_ACTION_VALIDATION)');
 });
 
+test('another request that comes while an answer is sent hides nothing of its outcome', async () => {
+  let finish = (_answer: string) => {};
+  answers.approveMessage.mockReturnValue(new Promise((resolve) => (finish = resolve)));
+  showNavigators();
+  open(makeMessage('onlinePayment'));
+  await press(/^Confirmer/);
+  await typePin();
+  open(makeMessage('paymentRequest'));
+  await screen.findByText('Un virement attend votre confirmation');
+  await act(async () => finish('OK'));
+  act(() => navigationRef.goBack());
+  await endsWith('MODAL_ONLINE_PAYMENT_SUCCESS');
+});
+
 test.each([undefined, 'somethingNew'])('a request of the type %s can only be refused', async (type) => {
   showNavigators();
   open(makeMessage(type));
