@@ -359,7 +359,50 @@ describe('320 euros to Hélène Ménard, approved with a finger', () => {
         fingers: 2,
       },
     ],
-    ['sent again before the first request came', { delay: '2000', run: sendAgain, fingers: 2 }],
+    [
+      'sent again before the first request came',
+      {
+        delay: '2000',
+        async run() {
+          await findApproval('TRANSFER');
+          // The second comes when the first has long been answered.
+          await app.sandbox.act('set-requests', { delay: '4000' });
+          await sendAgain();
+        },
+        fingers: 2,
+      },
+    ],
+    [
+      'sent again to somebody whom the bank calls in its own way',
+      {
+        delay: '2000',
+        hasShortNames: 'on',
+        async run() {
+          await findApproval('TRANSFER');
+          await app.sandbox.act('set-requests', { delay: '4000', hasShortNames: 'on' });
+          await sendAgain();
+          fireEvent.press(await screen.findByRole('button', { name: FINGER }));
+          await waitFor(() => expect(screen.queryByRole('button', { name: FINGER })).toBeNull());
+          fireEvent.press(await screen.findByRole('button', { name: FINGER }));
+        },
+        fingers: 2,
+      },
+    ],
+    [
+      'sent again, and both requests come at once',
+      {
+        delay: '1500',
+        async run() {
+          await sendAgain();
+          await waitFor(async () => expect(await app.sandbox.state('approvals')).toHaveLength(2));
+          await app.sandbox.fail({ path: '*/messages', status: 503 });
+          await act(() => new Promise((resolve) => setTimeout(resolve, 1600)));
+          await app.sandbox.act('stop-failing');
+          fireEvent.press(await screen.findByRole('button', { name: FINGER }));
+        },
+        waiting: ['Hélène Ménard'],
+      },
+    ],
   ])('%s', async (_case, { delay = '600', hasShortNames = '', before, run, waiting = [], fingers = 1 }) => {
     mockFinger.mockClear();
     await app.sandbox.act('set-requests', { delay, hasShortNames });

@@ -2,10 +2,11 @@ import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import { ActionRequest } from '@/business/sca/components/ActionRequest';
 import { VerifyPinCode } from '@/business/sca/components/VerifyPinCode';
-import type { FoundRequest } from '@/business/sca/findOwnRequest';
+import { type FoundRequest, isSameName } from '@/business/sca/findOwnRequest';
 import { useGetModirumMessages } from '@/business/sca/hooks/useGetModirumMessages';
 import type { ScaActionType } from '@/business/sca/scaConstants';
 import { selectIsMainDevice } from '@/business/sca/scaSelectors';
+import type { ScaMessage } from '@/business/sca/scaTypes';
 import { useInterval } from '@/core/app-state/useInterval';
 import { ConditionalDisplay } from '@/design-system/components/loaders/ConditionalDisplay';
 import { FrontPage } from '@/ui/navigation/TouchRest';
@@ -45,7 +46,9 @@ export function ScaActionVerification({
   // When nothing comes of the answer, that request was an earlier order's and has come late: this order's own follows.
   const [isInVain, setIsInVain] = useState(false);
   useInterval(() => setIsInVain(true), answered ? PATIENCE : null);
-  const request = answered && !(isInVain && isSure) ? answered : { modirumMessage, isSure };
+  const receiverOf = (message?: ScaMessage) => message?.signDataConverted?.beneficiaryName;
+  const isOwn = isSure || isSameName(receiverOf(modirumMessage), receiverOf(answered?.modirumMessage));
+  const request = answered && !(isInVain && isOwn) ? answered : { modirumMessage, isSure };
 
   function renderContent() {
     if (!actionId) return null;
