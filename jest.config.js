@@ -27,7 +27,7 @@ module.exports = {
   },
   // Many tests start a sandbox of their own, which takes its time on a busy machine.
   testTimeout: 40_000,
-  // The bundles are built beside them.
-  maxWorkers: '75%',
+  // Each has a sandbox beside it, and many watch the clock.
+  maxWorkers: '50%',
   testMatch: ['<rootDir>/{src,sandbox}/**/*.test.{ts,tsx}'],
 };

@@ -1,7 +1,6 @@
 // npm test: every check, or the one named first. What stands behind that name goes to its program.
 import { spawn } from 'node:child_process';
 import { once } from 'node:events';
-import { constants, setPriority } from 'node:os';
 import { installPackages } from './installPackages.mjs';
 
 const PARTS = {
@@ -28,10 +27,9 @@ if (chosen) {
   process.exit(code ?? 1);
 }
 
-// Tests and journeys watch the clock. The bundles don't, and take what the others leave.
-const bundles = check('bundles', constants.priority.PRIORITY_LOW);
-const results = await Promise.all(['lint', 'types', 'projects', 'unit'].map((part) => check(part)));
-results.push(await check('journeys'), await bundles, await check('phone'));
+const results = await Promise.all(['lint', 'types', 'projects', 'bundles'].map(check));
+// These watch the clock: nothing else runs beside them.
+for (const part of ['unit', 'journeys', 'phone']) results.push(await check(part));
 
 const failedParts = results.filter(({ isFine }) => !isFine).map(({ part }) => part);
 const sum = (key) => results.reduce((total, result) => total + result[key], 0);
@@ -39,13 +37,12 @@ console.log(failedParts.length > 0 ? `\nFailed: ${failedParts.join(', ')}` : '\n
 console.log(`${sum('passed')} passed, ${sum('failed')} failed`);
 process.exitCode = failedParts.length > 0 ? 1 : 0;
 
-async function check(part, priority = constants.priority.PRIORITY_NORMAL) {
+async function check(part) {
   const startedAt = Date.now();
   const child = spawn(process.execPath, PARTS[part], {
     stdio: ['ignore', 'pipe', 'pipe'],
     env: { ...process.env, FORCE_COLOR: '0' },
   });
-  setPriority(child.pid, priority);
   let output = '';
   for (const stream of [child.stdout, child.stderr]) {
     stream.on('data', (text) => {

@@ -67,7 +67,7 @@ test.each([
 describe('a new beneficiary', () => {
   test('goes on with the IBAN that was checked, whatever is typed meanwhile', async () => {
     await typeBeneficiary();
-    await app.sandbox.fail({ path: '*/rib/validate/*', delay: 300 });
+    await app.sandbox.fail({ path: '*/rib/validate/*', delay: 1000 });
     press('Suivant');
     await waitFor(() => expect(button('Suivant')).toBeBusy());
     type('IBAN', FRENCH);
