@@ -6,6 +6,7 @@ import {
 } from '@/business/bank/transactions/transactionsActions';
 import { selectTransactionStateByAccountId } from '@/business/bank/transactions/transactionsSelectors';
 import { fetchUserCorporate } from '@/business/corporate/corporateActions';
+import { ServicesApi } from '@/business/tdae/ServicesApi';
 import {
   deleteTdaeMandate,
   fetchCorporateTdaeInfo,
@@ -264,6 +265,24 @@ test.each(['turnover', 'turnover.others', 'turnover.externalAccounts', ''])(
     expect(tdaeDeclaration.getGlobalTurnover(readRecord())).toBe(1110);
   },
 );
+
+test('a save whose reply lacks one of two accounts leaves what was sent for it', async () => {
+  await authorize();
+  const { sortKey } = readRecord();
+  const externalAccounts = [accountId, aggregatedId].map((id, index) => ({
+    accountId: id,
+    ...NO_TURNOVER,
+    turnoverSale: { ht: 10 ** index, ttc: 0 },
+  }));
+  const save = ServicesApi.apiPatchTdaeRecord;
+  jest.spyOn(ServicesApi, 'apiPatchTdaeRecord').mockImplementationOnce(async (...sent) => {
+    const reply = await save(...sent);
+    return { ...reply, turnover: { ...reply.turnover, externalAccounts: [externalAccounts[1]] } };
+  });
+  const change = (record: TdaeRecord) => ({ ...record, turnover: { ...record.turnover, externalAccounts } });
+  await app.run(patchTdaeRecord({ sortKey, change }));
+  expect(tdaeDeclaration.getGlobalTurnover(readRecord())).toBe(11);
+});
 
 test('what is being said of a credit counts in the estimate, however late it is saved', async () => {
   await authorize();

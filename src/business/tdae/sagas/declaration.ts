@@ -34,11 +34,10 @@ export const sagaPatchTdaeRecord = withTdaeAlert(function* ({
   const held: TdaeRecord = yield select(selectTdaeRecord(sortKey));
   const sent = change(held);
   const save = call(ServicesApi.apiPatchTdaeRecord, corporateId, sent);
-  const reply: TdaeRecord = yield* giveOrder('declaration', save);
+  const reply: TdaeRecord | null = yield* giveOrder<TdaeRecord | null>('declaration', save);
   yield put(confirmTdaeEstimates({ sortKey, estimates }));
-  // The reply may tell less than was sent.
-  yield put(updateTdaeRecord({ sortKey, turnover: sent.turnover }));
-  yield put(updateTdaeRecord({ ...reply, sortKey }));
+  const turnover = tdaeDeclaration.completeReply(reply?.turnover, sent.turnover);
+  yield put(updateTdaeRecord({ ...reply, sortKey, turnover }));
   return reply;
 });
 
