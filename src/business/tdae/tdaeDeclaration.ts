@@ -177,7 +177,7 @@ export const tdaeDeclaration = {
     };
   },
 
-  /** The turnover after a save. Its reply may tell less than was sent, place by place. */
+  /** The turnover after a record was sent. The reply may tell less of it, place by place. */
   completeReply(told: Partial<TdaeRecord['turnover']> | undefined, sent: TdaeRecord['turnover']) {
     const accounts = told?.externalAccounts ?? [];
     return {

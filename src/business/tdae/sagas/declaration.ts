@@ -52,7 +52,8 @@ export const sagaPostTdaeDeclare = withTdaeAlert(function* ({ payload }: ReturnT
     if (!isRefusal(error)) yield call(attempt, call(readRecords, corporateId));
     throw error;
   }
-  yield put(updateTdaeRecord(record));
+  const turnover = tdaeDeclaration.completeReply(record.turnover, payload.turnover);
+  yield put(updateTdaeRecord({ ...record, turnover }));
   yield showSuccess({
     title: 'screens.services.urssaf.declaration.declarationSummary.flash.title',
     message: 'screens.services.urssaf.declaration.declarationSummary.flash.text',
