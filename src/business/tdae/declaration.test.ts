@@ -6,6 +6,7 @@ import {
 } from '@/business/bank/transactions/transactionsActions';
 import { selectTransactionStateByAccountId } from '@/business/bank/transactions/transactionsSelectors';
 import { fetchUserCorporate } from '@/business/corporate/corporateActions';
+import { ServicesApi } from '@/business/tdae/ServicesApi';
 import {
   deleteTdaeMandate,
   fetchCorporateTdaeInfo,
@@ -265,6 +266,31 @@ test.each(['turnover', 'turnover.others', 'turnover.externalAccounts', ''])(
   },
 );
 
+test.each([
+  [
+    'save',
+    'apiPatchTdaeRecord',
+    (sent: TdaeRecord) => patchTdaeRecord({ sortKey: sent.sortKey, change: () => sent }),
+  ],
+  ['declaration', 'apiPostTdaeDeclare', postTdaeDeclare],
+] as const)('a %s whose reply lacks one of two accounts leaves what was sent for it', async (...row) => {
+  const [, call, order] = row;
+  await authorize();
+  const externalAccounts = [accountId, aggregatedId].map((id, index) => ({
+    accountId: id,
+    ...NO_TURNOVER,
+    turnoverSale: { ht: 10 ** index, ttc: 0 },
+  }));
+  const send = ServicesApi[call];
+  jest.spyOn(ServicesApi, call).mockImplementationOnce(async (id, record) => {
+    const reply = await send(id, record);
+    return { ...reply, turnover: { ...reply.turnover, externalAccounts: [externalAccounts[1]] } };
+  });
+  const held = readRecord();
+  await app.run(order({ ...held, turnover: { ...held.turnover, externalAccounts } }));
+  expect(tdaeDeclaration.getGlobalTurnover(readRecord())).toBe(11);
+});
+
 test('what is being said of a credit counts in the estimate, however late it is saved', async () => {
   await authorize();
   await app.run(search());
@@ -292,15 +318,13 @@ describe('the search for the credits of an account', () => {
 
   test('that never ends is given up after five questions, with a pause between each two', async () => {
     await set({ search: 'never ends' });
+    const setTimer = jest.spyOn(globalThis, 'setTimeout');
     await expect(app.run(search())).rejects.toMatchObject({
       name: expect.stringMatching(/api error for jobId: .+\nsortKey \d{4}#T\d$/),
     });
-    const failedAt = Date.now();
-    const times = (await readRequests('/uncategorizedTransactions')).map(({ startedAt }) => startedAt);
-    expect(times).toHaveLength(6);
-    const pauses = times.slice(2).map((time, index) => time - times[index + 1]);
-    expect(Math.min(...pauses)).toBeGreaterThanOrEqual(POLL_DELAY - 1);
-    expect(failedAt - times[5]).toBeLessThan(POLL_DELAY);
+    // The first request starts the search.
+    expect(await readRequests('/uncategorizedTransactions')).toHaveLength(1 + 5);
+    expect(setTimer.mock.calls.filter(([, delay]) => delay === POLL_DELAY)).toHaveLength(4);
     expect(selectTdaeUnCategorizedTransactionsStatus(accountId)(app.getState())).toBe('Pending');
   });
 

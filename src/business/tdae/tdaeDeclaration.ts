@@ -177,6 +177,18 @@ export const tdaeDeclaration = {
     };
   },
 
+  /** The turnover after a record was sent. The reply may tell less of it, place by place. */
+  completeReply(told: Partial<TdaeRecord['turnover']> | undefined, sent: TdaeRecord['turnover']) {
+    const accounts = told?.externalAccounts ?? [];
+    return {
+      zelto: told?.zelto ?? sent.zelto,
+      others: told?.others ?? sent.others,
+      externalAccounts: sent.externalAccounts?.map(
+        (entry) => accounts.find(({ accountId }) => accountId === entry.accountId) ?? entry,
+      ),
+    };
+  },
+
   /** The record without the amounts of the places that the user doesn't declare. */
   resetTurnover({
     tdaeRecord,

@@ -34,11 +34,10 @@ export const sagaPatchTdaeRecord = withTdaeAlert(function* ({
   const held: TdaeRecord = yield select(selectTdaeRecord(sortKey));
   const sent = change(held);
   const save = call(ServicesApi.apiPatchTdaeRecord, corporateId, sent);
-  const reply: TdaeRecord = yield* giveOrder('declaration', save);
+  const reply: TdaeRecord | null = yield* giveOrder<TdaeRecord | null>('declaration', save);
   yield put(confirmTdaeEstimates({ sortKey, estimates }));
-  // The reply may tell less than was sent.
-  yield put(updateTdaeRecord({ sortKey, turnover: sent.turnover }));
-  yield put(updateTdaeRecord({ ...reply, sortKey }));
+  const turnover = tdaeDeclaration.completeReply(reply?.turnover, sent.turnover);
+  yield put(updateTdaeRecord({ ...reply, sortKey, turnover }));
   return reply;
 });
 
@@ -53,7 +52,8 @@ export const sagaPostTdaeDeclare = withTdaeAlert(function* ({ payload }: ReturnT
     if (!isRefusal(error)) yield call(attempt, call(readRecords, corporateId));
     throw error;
   }
-  yield put(updateTdaeRecord(record));
+  const turnover = tdaeDeclaration.completeReply(record.turnover, payload.turnover);
+  yield put(updateTdaeRecord({ ...record, turnover }));
   yield showSuccess({
     title: 'screens.services.urssaf.declaration.declarationSummary.flash.title',
     message: 'screens.services.urssaf.declaration.declarationSummary.flash.text',

@@ -33,6 +33,7 @@ const {
 export function TdaeDeclarationFunnel({ route }: ScreenProps<'TDAE_DECLARATION_FUNNEL_ACCOUNT_SELECTION'>) {
   const { sortKey = '' } = route.params ?? {};
   const tdaeRecord = useSelector(useMemo(() => selectTdaeRecord(sortKey), [sortKey]));
+  const hasAccount = useSelector(selectAccounts).length > 0;
   // A late one may still change what the first page begins with.
   const { isLoading } = useLoad(awaitTdaeSaves);
   if (isLoading) {
@@ -42,7 +43,8 @@ export function TdaeDeclarationFunnel({ route }: ScreenProps<'TDAE_DECLARATION_F
       </WhitePage>
     );
   }
-  return tdaeRecord ? <Pages key={sortKey} tdaeRecord={tdaeRecord} /> : null;
+  // Until there are accounts, nobody can say where the turnover was received.
+  return tdaeRecord ? <Pages key={`${sortKey} ${hasAccount}`} tdaeRecord={tdaeRecord} /> : null;
 }
 
 function Pages({ tdaeRecord }: { tdaeRecord: TdaeRecord }) {

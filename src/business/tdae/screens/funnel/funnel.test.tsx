@@ -2,7 +2,7 @@ import { setTimeout as wait } from 'node:timers/promises';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { deleteAccount, fetchAccounts } from '@/business/bank/accounts/accountsActions';
-import { setAccountStatus } from '@/business/bank/accounts/accountsSlice';
+import { setAccountStatus, setAccounts } from '@/business/bank/accounts/accountsSlice';
 import type { BankAccount } from '@/business/bank/accounts/accountsTypes';
 import { fetchProviders } from '@/business/bank/accounts/aggregationActions';
 import {
@@ -603,6 +603,17 @@ test.each([
     await screen.findByText(total);
   },
 );
+
+test('a declared period begins with its places also when the accounts come late', async () => {
+  await openFunnel({}, () => ({ zelto: amounts(700) }));
+  act(() => {
+    navigationRef.goBack();
+    app.store.dispatch(setAccounts([]));
+  });
+  await beginDeclaration();
+  await act(() => app.run(fetchAccounts()));
+  expect(await screen.findByRole('switch', { name: OWN_SWITCH })).toBeChecked();
+});
 
 test('a search that never ends can be replaced by typing', async () => {
   await openFunnel({ search: 'never ends' });
