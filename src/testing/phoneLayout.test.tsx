@@ -37,6 +37,13 @@ test.each([
   ],
   ['a row that stretches is legible', row, []],
   [
+    'what stands in a box without height has none either',
+    <View key="" style={{ maxHeight: 0 }}>
+      {row}
+    </View>,
+    ['gets no height'],
+  ],
+  [
     'what stands too far right is seen',
     <View key="" style={{ marginLeft: 700, width: 300 }}>
       {row}

@@ -109,9 +109,13 @@ function build(yogaEngine: Yoga, tree: ReactTestRendererJSON, contentStyle?: Sty
     const text = readText(tree);
     const size = findFontSize(tree);
     const length = Math.max(...text.split('\n').map((line) => line.length)) * size * LETTER;
-    node.setMeasureFunc((width, mode) => {
+    node.setMeasureFunc((width, mode, height, heightMode) => {
       const room = mode === MeasureMode.Undefined ? length : Math.min(width, length);
-      return { width: room, height: size * LINE * Math.max(1, Math.ceil(length / Math.max(room, 1))) };
+      const wanted = size * LINE * Math.max(1, Math.ceil(length / Math.max(room, 1)));
+      return {
+        width: room,
+        height: heightMode === MeasureMode.Undefined ? wanted : Math.min(height, wanted),
+      };
     });
     return { node, text: text.trim(), inset: 0, children: [] };
   }
@@ -148,6 +152,7 @@ function findFaults({ node, text, field, scroll, inset, children }: Placed, arou
   if (text !== undefined) {
     if (!text) return [];
     if (width < 1) return [`"${text}" gets no width`];
+    if (height < 1) return [`"${text}" gets no height`];
     const isLost = !around.canScrollAside && place.left + width > WINDOW.width + 1;
     return isLost ? [`"${text}" stands beyond the right edge`] : [];
   }
@@ -165,7 +170,7 @@ function findFaults({ node, text, field, scroll, inset, children }: Placed, arou
   return children.flatMap((child) => findFaults(child, place));
 }
 
-/** The texts of a drawn tree that a phone would show without any width or beyond its right edge, and its covered fields. */
+/** The texts of a drawn tree that a phone would show without any size or beyond its right edge, and its covered fields. */
 export async function findLayoutFaults(
   tree: ReactTestRendererJSON | ReactTestRendererJSON[],
 ): Promise<string[]> {

@@ -30,7 +30,7 @@ export function Accordeon({
   style,
 }: AccordeonProps) {
   const [isOpen, setIsOpen] = useState(defaultOpened);
-  const { openAccordion, closeAccordion, maxHeight, opacity, onLayout } = useAccordionAnimation({
+  const { openAccordion, closeAccordion, maxHeight, opacity, overflow, onLayout } = useAccordionAnimation({
     defaultOpened,
     approximativeMaxHeight,
     duration: DURATION,
@@ -64,7 +64,7 @@ export function Accordeon({
       </TouchableDim>
       <Animated.View
         aria-hidden={!isOpen}
-        style={{ maxHeight, opacity, overflow: 'hidden', pointerEvents: isOpen ? 'auto' : 'none' }}
+        style={{ maxHeight, opacity, overflow, pointerEvents: isOpen ? 'auto' : 'none' }}
       >
         <View onLayout={onLayout}>{children}</View>
       </Animated.View>

@@ -1,5 +1,19 @@
 import { useState } from 'react';
-import { Animated, Easing, type EasingFunction, type LayoutChangeEvent } from 'react-native';
+import {
+  Animated,
+  Easing,
+  type EasingFunction,
+  type LayoutChangeEvent,
+  Platform,
+  type ViewStyle,
+} from 'react-native';
+
+/**
+ * A phone gives what stands in a box no more height than the box has: in a closed one there would be nothing to measure,
+ * and it would never open. This lets the content have its own height, and clips it all the same. A browser always does,
+ * and would add scroll bars.
+ */
+const overflow: ViewStyle['overflow'] = Platform.OS === 'web' ? 'hidden' : 'scroll';
 
 type AccordionOptions = {
   defaultOpened?: boolean;
@@ -11,8 +25,8 @@ type AccordionOptions = {
 };
 
 /**
- * Folds content away. Its box takes `maxHeight` and `opacity`, and has to clip what overflows it. In the box stands one
- * view, which takes `onLayout`: it tells how far to open.
+ * Folds content away. Its box takes `maxHeight`, `opacity` and `overflow`. In the box stands one view, which takes
+ * `onLayout`: it tells how far to open.
  */
 export function useAccordionAnimation({
   defaultOpened = false,
@@ -33,6 +47,7 @@ export function useAccordionAnimation({
     }),
     onLayout: ({ nativeEvent }: LayoutChangeEvent) => setContentHeight(nativeEvent.layout.height),
     opacity: animatedValue,
+    overflow,
     animatedValue,
   };
 }

@@ -94,7 +94,8 @@ test.each([
   await app.run(fetchTransactions({ accountId: CURRENT }));
   app.store.dispatch(setAccountStatus({ id: CURRENT, status }));
   await app.sandbox.fail({ path: '/bank/*', ...failure });
-  ApiClient.defaults.timeout = 200;
+  // Only what never comes may run out of time: on a busy machine other replies are slow, too.
+  if ('never' in failure) ApiClient.defaults.timeout = 200;
   await app.run(load({ accountId: CURRENT })).catch(() => {});
   ApiClient.defaults.timeout = 30_000;
   expect(find(CURRENT)?.status).toBe(expected);

@@ -91,7 +91,8 @@ test.each([
 ])('a load that %s, and keeps what is stored', async (_case, failure, status) => {
   await app.run(fetchAccounts());
   await app.run(fetchTransactions({ accountId }));
-  ApiClient.defaults.timeout = 200;
+  // Only what never comes may run out of time: on a busy machine other replies are slow, too.
+  if ('never' in failure) ApiClient.defaults.timeout = 200;
   await app.sandbox.fail({ path: PATH, ...failure });
   await expect(app.run(fetchTransactions({ accountId }))).rejects.toThrow(/^Error on Fetch Transactions : /);
   ApiClient.defaults.timeout = 30_000;

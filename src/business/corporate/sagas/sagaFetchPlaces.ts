@@ -4,7 +4,7 @@ import type { fetchCities } from '@/business/corporate/corporateActions';
 import type { City } from '@/business/corporate/corporateTypes';
 import { type Country, ToolsApi } from '@/business/corporate/ToolsApi';
 
-// The look-ups of a place of birth. Their screen goes on without them, so that a failure shows nothing.
+// The look-ups of a place of birth. Their screen sees which of them is missing, and offers to look again.
 
 export function* sagaFetchCountries() {
   try {

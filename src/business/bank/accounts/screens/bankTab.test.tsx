@@ -78,10 +78,11 @@ test('a failed refresh stays with its account, until the button loads it again',
   await screen.findByText('Galerie Lumière');
   await choose(OWN);
   fireEvent.press(await screen.findByText('Actualiser'));
-  await pause();
+  // A spinner stands in its place until the load has failed again.
+  const button = await screen.findByText('Actualiser');
   expect(screen.getByText('Oups')).toBeOnTheScreen();
   await app.sandbox.stopFailing();
-  fireEvent.press(screen.getByText('Actualiser'));
+  fireEvent.press(button);
   await screen.findByText('Virement');
 });
 

@@ -30,7 +30,7 @@ export function TdaeAggregatedAccountsSwitch({
   const hasInternalAccount = useSelector(selectHasInternalAccount);
   const [isOn, setIsOn] = useState(!hasInternalAccount || selectedAggregatedAccountsIds.length > 0);
   const [isListShown, setIsListShown] = useState(isOn);
-  const { openAccordion, closeAccordion, maxHeight, opacity, onLayout } = useAccordionAnimation({
+  const { openAccordion, closeAccordion, maxHeight, opacity, overflow, onLayout } = useAccordionAnimation({
     defaultOpened: isOn,
     approximativeMaxHeight: 2 * ROW_HEIGHT * accounts.length,
   });
@@ -59,7 +59,7 @@ export function TdaeAggregatedAccountsSwitch({
         onValueChange={change}
       >
         {isListShown && (
-          <Animated.View style={{ maxHeight, opacity, overflow: 'hidden' }}>
+          <Animated.View style={{ maxHeight, opacity, overflow }}>
             <View onLayout={onLayout}>
               {accounts.map((account, index) => (
                 <View
