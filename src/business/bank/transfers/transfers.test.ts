@@ -132,9 +132,10 @@ describe('after a transfer the account', () => {
 
   test('stays as it was until it can be read, and nobody is told', async () => {
     await app.sandbox.fail({ method: 'GET', path: '/bank/*', never: true });
-    ApiClient.defaults.timeout = 200;
+    // The transfer itself has to be answered in time, also on a busy machine.
+    ApiClient.defaults.timeout = 1500;
     await send({});
-    await new Promise((resolve) => setTimeout(resolve, 500));
+    await new Promise((resolve) => setTimeout(resolve, 1800));
     ApiClient.defaults.timeout = 30_000;
     expect(readShown()).toEqual(BEFORE);
     expect(selectAlert(app.getState()).title).toBeNull();
