@@ -230,6 +230,18 @@ const CASES: Record<string, Case> = {
     sent: 2,
     done: 1,
   },
+  'left once it is approved': {
+    async run() {
+      await screen.findByTestId('scaPinCode-input');
+      await app.sandbox.fail({ path: '/sca/actions/*', replyDelay: 500 });
+      await typePin();
+      await waitFor(async () => expect((await app.sandbox.state('approvals'))[0].answer).toBeDefined());
+      goBack();
+    },
+    ends: CONFIRMED,
+    sent: 2,
+    done: 1,
+  },
   'approved, and the phone learns of it too late': {
     async run(step) {
       await screen.findByTestId('scaPinCode-input');
