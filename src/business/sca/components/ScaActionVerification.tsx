@@ -49,7 +49,8 @@ export function ScaActionVerification({
   useInterval(() => setIsInVain(true), answered ? PATIENCE : null);
   // The bank carries out what is approved only when asked again: whoever left now would wait for it in vain.
   const [isApproved, setIsApproved] = useState(false);
-  useNoWayBack({ isLoading: isApproved && !isInVain && !isSending, isRunning: () => true });
+  useInterval(() => setIsApproved(false), isApproved ? PATIENCE : null);
+  useNoWayBack({ isLoading: isApproved && !isSending, isRunning: () => true });
   const receiverOf = (message?: ScaMessage) => message?.signDataConverted?.beneficiaryName;
   const isOwn = isSure || isSameName(receiverOf(modirumMessage), receiverOf(answered?.modirumMessage));
   const request = answered && !(isInVain && isOwn) ? answered : { modirumMessage, isSure };
