@@ -230,6 +230,18 @@ const CASES: Record<string, Case> = {
     sent: 2,
     done: 1,
   },
+  'left once it is approved': {
+    async run() {
+      await screen.findByTestId('scaPinCode-input');
+      await app.sandbox.fail({ path: '/sca/actions/*', replyDelay: 500 });
+      await typePin();
+      await waitFor(async () => expect((await app.sandbox.state('approvals'))[0].answer).toBeDefined());
+      goBack();
+    },
+    ends: CONFIRMED,
+    sent: 2,
+    done: 1,
+  },
   'approved, and the phone learns of it too late': {
     async run(step) {
       await screen.findByTestId('scaPinCode-input');
@@ -381,9 +393,12 @@ describe('320 euros to Hélène Ménard, approved with a finger', () => {
           await findApproval('TRANSFER');
           await app.sandbox.act('set-requests', { delay: '4000', hasShortNames: 'on' });
           await sendAgain();
-          fireEvent.press(await screen.findByRole('button', { name: FINGER }));
-          await waitFor(() => expect(screen.queryByRole('button', { name: FINGER })).toBeNull());
-          fireEvent.press(await screen.findByRole('button', { name: FINGER }));
+          // The second may take the place of the first between two looks.
+          await waitFor(() => {
+            const [button] = screen.queryAllByRole('button', { name: FINGER });
+            if (button) fireEvent.press(button);
+            expect(mockFinger).toHaveBeenCalledTimes(2);
+          });
         },
         fingers: 2,
       },
@@ -421,8 +436,10 @@ describe('320 euros to Hélène Ménard, approved with a finger', () => {
     await screen.findByText('MENARD H.');
     await waitFor(() => expect(isResting()).toBe(false));
     await askForAnother();
-    await waitFor(() => expect(screen.queryByText('MENARD H.')).toBeNull());
-    expect(isResting()).toBe(true);
+    await waitFor(() => {
+      const isGone = screen.queryByText('MENARD H.') === null;
+      expect({ isGone, isResting: isResting() }).toEqual({ isGone: true, isResting: true });
+    });
   });
 });
 

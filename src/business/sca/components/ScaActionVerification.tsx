@@ -8,6 +8,7 @@ import type { ScaActionType } from '@/business/sca/scaConstants';
 import { selectIsMainDevice } from '@/business/sca/scaSelectors';
 import type { ScaMessage } from '@/business/sca/scaTypes';
 import { useInterval } from '@/core/app-state/useInterval';
+import { useNoWayBack } from '@/core/navigation/useNoWayBack';
 import { ConditionalDisplay } from '@/design-system/components/loaders/ConditionalDisplay';
 import { FrontPage } from '@/ui/navigation/TouchRest';
 
@@ -46,6 +47,10 @@ export function ScaActionVerification({
   // When nothing comes of the answer, that request was an earlier order's and has come late: this order's own follows.
   const [isInVain, setIsInVain] = useState(false);
   useInterval(() => setIsInVain(true), answered ? PATIENCE : null);
+  // The bank carries out what is approved only when asked again: whoever left now would wait for it in vain.
+  const [isApproved, setIsApproved] = useState(false);
+  useInterval(() => setIsApproved(false), isApproved ? PATIENCE : null);
+  useNoWayBack({ isLoading: isApproved && !isSending, isRunning: () => true });
   const receiverOf = (message?: ScaMessage) => message?.signDataConverted?.beneficiaryName;
   const isOwn = isSure || isSameName(receiverOf(modirumMessage), receiverOf(answered?.modirumMessage));
   const request = answered && !(isInVain && isOwn) ? answered : { modirumMessage, isSure };
@@ -64,7 +69,7 @@ export function ScaActionVerification({
         modirumMessage={request.modirumMessage}
         isUnseen={!request.isSure}
         onAnswer={() => setAnswered(request)}
-        onSuccess={goOn}
+        onSuccess={() => setIsApproved(true)}
         onExpire={onExpire}
       />
     );

@@ -46,6 +46,19 @@ async function typeBeneficiary() {
   await waitFor(() => expect(button('Suivant')).toBeEnabled());
 }
 
+/** Keeps back the bank's next answer to this call until the test asks for it. */
+function holdAnswer(name: 'getIbanValidation' | 'postBeneficiaryV2') {
+  let release = () => {};
+  const held = new Promise<void>((resolve) => (release = resolve));
+  const send = beneficiariesApi[name] as (...values: unknown[]) => Promise<never>;
+  const call = jest.spyOn(beneficiariesApi, name).mockImplementationOnce(async (...values: unknown[]) => {
+    const answer = await send(...values);
+    await held;
+    return answer;
+  });
+  return { isAsked: () => waitFor(() => expect(call).toHaveBeenCalled()), release };
+}
+
 async function renameBeneficiary() {
   act(() => navigationRef.navigate('BENEFICIARY_LIST'));
   fireEvent.press(await screen.findByText('Hélène Ménard'));
@@ -67,10 +80,11 @@ test.each([
 describe('a new beneficiary', () => {
   test('goes on with the IBAN that was checked, whatever is typed meanwhile', async () => {
     await typeBeneficiary();
-    await app.sandbox.fail({ path: '*/rib/validate/*', delay: 1000 });
+    const check = holdAnswer('getIbanValidation');
     press('Suivant');
-    await waitFor(() => expect(button('Suivant')).toBeBusy());
+    await check.isAsked();
     type('IBAN', FRENCH);
+    check.release();
     await screen.findByText('Banque des Quatre Vents', { exact: false });
     expect(readReceiver()).toMatchObject({ iban: BELGIAN.toLowerCase(), bic: 'QVTSBEPPXXX' });
   });
@@ -132,14 +146,12 @@ describe('a new beneficiary', () => {
     }
 
     test('holds the customer until it is created; then the arrow leads to the list', async () => {
-      await app.sandbox.fail({ method: 'POST', path: '/bank-v2/*', delay: 500 });
+      const creation = holdAnswer('postBeneficiaryV2');
       await typeCode();
-      await waitFor(async () => {
-        const requests = await app.sandbox.requests();
-        expect(requests.some(({ path }) => path.startsWith('/bank-v2/'))).toBe(true);
-      });
+      await creation.isAsked();
       press('Fermer');
       expect(lastScreen()).toMatch(/CREATE_TRANSFER_VALIDATE_BENEFICIARY/);
+      creation.release();
       await screen.findByText('Bénéficiaire ajouté');
       press('Retour');
       await waitFor(() => expect(lastScreen()).toBe('MODAL_TRANSFER_CREATE(CREATE_TRANSFER_BENEFICIARY)'));
