@@ -97,3 +97,16 @@ journey('a double tap chooses no regional bank for good', { edition: 'keldra' },
   await button(page, 'Oui').click({ trial: true });
   assert.deepEqual(await listOrders(sandbox, length), []);
 });
+
+journey('a double tap opens a sheet, and leaves it open', {}, async ({ page, open }) => {
+  const entry = button(page, 'Nouveau virement');
+  await open();
+  await signIn(page);
+  await button(page, 'Comptes').click();
+  for (const pause of PAUSES) {
+    await doubleTap(button(page, 'Virement'), pause);
+    await entry.click({ trial: true });
+    await doubleTap(button(page, 'Fermer'), pause, { x: 180, y: 60 });
+    await entry.waitFor({ state: 'detached' });
+  }
+});

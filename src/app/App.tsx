@@ -19,6 +19,7 @@ import { useFontFaces } from '@/design-system/components/typography/useFontFaces
 import { analytics } from '@/platform/analytics';
 import { keepSplash } from '@/platform/splash';
 import { ActionsSheetContainer } from '@/ui/list/actionsSheet/ActionsSheetContainer';
+import { TouchRestProvider } from '@/ui/navigation/TouchRest';
 
 setupSentry();
 analytics.start();
@@ -46,13 +47,15 @@ export function App() {
           <SafeAreaProvider initialMetrics={windowMetrics}>
             <AlertWrapper>
               <ActionSheetProvider>
-                <ActionsSheetContainer>
-                  <CloseSheetOnSignOut />
-                  <PortalProvider>
-                    <KeyboardProvider>{canDrawTexts && <RootNavigator />}</KeyboardProvider>
-                    {appState !== 'active' && cover}
-                  </PortalProvider>
-                </ActionsSheetContainer>
+                <TouchRestProvider>
+                  <ActionsSheetContainer>
+                    <CloseSheetOnSignOut />
+                    <PortalProvider>
+                      <KeyboardProvider>{canDrawTexts && <RootNavigator />}</KeyboardProvider>
+                      {appState !== 'active' && cover}
+                    </PortalProvider>
+                  </ActionsSheetContainer>
+                </TouchRestProvider>
               </ActionSheetProvider>
             </AlertWrapper>
           </SafeAreaProvider>

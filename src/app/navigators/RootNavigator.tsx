@@ -13,7 +13,6 @@ import { navigationRef, navigationTheme } from '@/core/navigation/navigationRef'
 import { useCheckConnectivity } from '@/core/network/useCheckConnectivity';
 import { selectUpdate, selectUpdateRequired } from '@/core/updates/updateAvailableSlice';
 import { createStackNavigator } from '@/ui/navigation/createStackNavigator';
-import { TouchRestProvider } from '@/ui/navigation/TouchRest';
 import { handOver } from './handOver';
 import { rootRouter } from './rootRouter';
 import { rootRoutes } from './rootRoutes';
@@ -65,11 +64,9 @@ export function RootNavigator() {
       onStateChange={trackScreen}
       onUnhandledAction={handOver}
     >
-      <TouchRestProvider>
-        <Stack.Navigator screenOptions={modalStackOptions} UNSTABLE_router={rootRouter}>
-          {MODALS}
-        </Stack.Navigator>
-      </TouchRestProvider>
+      <Stack.Navigator screenOptions={modalStackOptions} UNSTABLE_router={rootRouter}>
+        {MODALS}
+      </Stack.Navigator>
     </NavigationContainer>
   );
 }

@@ -45,7 +45,10 @@ export function TouchRestProvider({ children }: { children: ReactNode }) {
   );
 }
 
-/** Stands in every stack, and tells of each change of the page in front; also in a page that shows one after another. */
+/**
+ * Stands in every stack, and tells of each change of the page in front; also where a sheet comes before the pages, and in
+ * a page that shows one after another.
+ */
 export function FrontPage({ pageKey }: { pageKey: string }) {
   const rest = useContext(TouchRestContext);
   const former = useRef(pageKey);

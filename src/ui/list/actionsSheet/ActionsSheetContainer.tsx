@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
+import { FrontPage } from '@/ui/navigation/TouchRest';
 import { ActionsSheet } from './ActionsSheet';
 import { useActionsSheetContext } from './ActionsSheetContext';
 import { ActionsSheetProvider } from './ActionsSheetProvider';
@@ -9,6 +10,7 @@ function PageBeneath({ children }: { children: ReactNode }) {
   const { actionOn } = useActionsSheetContext();
   return (
     <View aria-hidden={actionOn} style={{ flex: 1 }}>
+      <FrontPage pageKey={actionOn ? 'sheet' : 'page'} />
       {children}
     </View>
   );
