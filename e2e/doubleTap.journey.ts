@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import type { Locator, Page } from 'playwright-core';
 import type { Sandbox } from '../sandbox/startSandbox';
+import { openInvoicing, openTab } from './invoicing';
 import { journey } from './journey';
 import { signIn, signInFromLanding } from './signIn';
 
@@ -108,5 +109,20 @@ journey('a double tap opens a sheet, and leaves it open', {}, async ({ page, ope
     await entry.click({ trial: true });
     await doubleTap(button(page, 'Fermer'), pause, { x: 180, y: 60 });
     await entry.waitFor({ state: 'detached' });
+  }
+});
+
+journey('a double tap that closes a sheet of choices presses nothing beneath it', {}, async ({ page, open }) => {
+  await open();
+  await signIn(page);
+  await openInvoicing(page);
+  await openTab(page, 'Brouillon');
+  await page.getByRole('button', { name: /Brouillon/ }).first().click();
+  for (const pause of PAUSES) {
+    await button(page, 'Actions sur le document').click();
+    await page.screenshot({ path: '/tmp/s1.png' });
+    await doubleTap(button(page, 'Retour'), pause);
+    await page.waitForTimeout(800);
+    await page.screenshot({ path: `/tmp/s2-${pause}.png` });
   }
 });

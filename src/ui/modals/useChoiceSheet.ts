@@ -3,6 +3,7 @@ import { Keyboard } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { logUnlessReported } from '@/core/errors/logging';
 import { Fonts } from '@/design-system/components/typography/Fonts';
+import { useTouchRest } from '@/ui/navigation/TouchRest';
 
 export type Choice = { label: string; run: () => unknown; isDestructive?: boolean };
 
@@ -10,6 +11,7 @@ export type Choice = { label: string; run: () => unknown; isDestructive?: boolea
 export function useChoiceSheet() {
   const { showActionSheetWithOptions } = useActionSheet();
   const { bottom } = useSafeAreaInsets();
+  const rest = useTouchRest();
   return (choices: Choice[], cancelLabel: string) => {
     Keyboard.dismiss();
     showActionSheetWithOptions(
@@ -21,7 +23,10 @@ export function useChoiceSheet() {
         // Android's navigation bar lies over the sheet's last entry.
         containerStyle: { paddingBottom: bottom },
       },
-      (index = choices.length) => void Promise.resolve(choices[index]?.run()).catch(logUnlessReported),
+      (index = choices.length) => {
+        rest();
+        Promise.resolve(choices[index]?.run()).catch(logUnlessReported);
+      },
     );
   };
 }

@@ -45,12 +45,15 @@ export function TouchRestProvider({ children }: { children: ReactNode }) {
   );
 }
 
+/** For what has lain over the pages without being one, and goes. */
+export const useTouchRest = () => useContext(TouchRestContext);
+
 /**
  * Stands in every stack, and tells of each change of the page in front; also where a sheet comes before the pages, and in
  * a page that shows one after another.
  */
 export function FrontPage({ pageKey }: { pageKey: string }) {
-  const rest = useContext(TouchRestContext);
+  const rest = useTouchRest();
   const former = useRef(pageKey);
   useLayoutEffect(() => {
     if (former.current !== pageKey) rest();
