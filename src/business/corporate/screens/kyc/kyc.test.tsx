@@ -113,6 +113,17 @@ test('an owner has a name, not only spaces', async () => {
   await waitFor(() => expect(save).toBeDisabled());
 });
 
+test('the second tap on a bin doesn’t delete the next owner, who has moved up to it', async () => {
+  await app.run(fetchUserCorporate());
+  showNavigators(app.store);
+  openPage('KYC_COMPANY', 'KYC_COMPANY_BENEFICIAL_OWNERS');
+  const bin = await screen.findByRole('button', { name: 'Supprimer Bruno Rolland' });
+  const isResting = () => screen.queryByTestId('touchRest', { includeHiddenElements: true }) !== null;
+  await waitFor(() => expect(isResting()).toBe(false));
+  fireEvent.press(bin);
+  expect(isResting()).toBe(true);
+});
+
 test('a modal above the owner’s form doesn’t cost what was typed', async () => {
   await app.run(fetchUserCorporate());
   showNavigators(app.store);

@@ -15,6 +15,7 @@ import { Buttons } from '@/design-system/components/buttons/Buttons';
 import { Typography } from '@/design-system/components/typography/Typography';
 import { Plus } from '@/ui/icons/Plus';
 import { ModalScrollView } from '@/ui/modals/ModalScrollView';
+import { FrontPage } from '@/ui/navigation/TouchRest';
 import { PageHeading } from '@/ui/pages/PageHeading';
 import { AddBeneficiary } from '@/ui/pictures/AddBeneficiary';
 import { BeneficialOwnerRow } from './BeneficialOwnerRow';
@@ -60,6 +61,8 @@ export function BeneficialOwnersScreen() {
           pointerEvents: useIsHeld() ? 'none' : 'auto',
         }}
       >
+        {/* A double tap on a bin would also delete the next owner, who moves up to that place. */}
+        <FrontPage pageKey={String(owners.length)} />
         {owners.map((owner, position) => (
           <BeneficialOwnerRow
             key={position}
