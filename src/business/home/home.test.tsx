@@ -1,6 +1,7 @@
 import { NavigationContainer } from '@react-navigation/native';
-import { act, render, renderHook, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, render, renderHook, screen, waitFor } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
 import { Provider } from 'react-redux';
 import { fetchAccounts } from '@/business/bank/accounts/accountsActions';
 import type { EnumAccountStatuses } from '@/business/bank/accounts/accountsConstants';
@@ -37,7 +38,8 @@ beforeEach(async () => {
   await app.signIn('thomas@mail.example');
 });
 
-const go = (name: 'TABBAR' | 'TABBAR_HOME' | 'TABBAR_BANK') => act(async () => navigationRef.navigate(name));
+const go = (name: 'TABBAR' | 'TABBAR_HOME' | 'TABBAR_BANK' | 'TABBAR_INVOICE') =>
+  act(async () => navigationRef.navigate(name));
 const count = async (path: string) =>
   (await app.sandbox.requests()).filter((request) => request.path === path).length;
 const wrapper = ({ children }: { children: ReactNode }) => (
@@ -97,6 +99,22 @@ test('the tab loads what it shows when the company has come; the offer of a card
   await go('TABBAR_BANK');
   await go('TABBAR_HOME');
   expect(openScreens()).not.toContain('MODAL');
+});
+
+test('a page that was scrolled and closed leaves no shadow under the headers of the tabs', async () => {
+  await load();
+  showNavigators(app.store);
+  await go('TABBAR');
+  await act(async () => navigationRef.navigate('HOME_SETTINGS_MAIN'));
+  const contentOffset = { x: 0, y: 120 };
+  fireEvent.scroll(screen.getByTestId('SCROLLVIEW'), { nativeEvent: { contentOffset } });
+  await act(async () => navigationRef.goBack());
+  for (const [tab, title] of [['TABBAR_HOME', /^Bon/] as const, ['TABBAR_INVOICE', 'Facturation'] as const]) {
+    await go(tab);
+    let header = screen.getByRole('heading', { name: title }).parent;
+    while (!StyleSheet.flatten(header?.props.style)?.boxShadow) header = header!.parent;
+    expect(StyleSheet.flatten(header!.props.style).boxShadow).toMatch(/,0\)$/);
+  }
 });
 
 test('near the end of the list one page loads at a time, and one that fails is asked for again', async () => {

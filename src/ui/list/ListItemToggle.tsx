@@ -64,6 +64,7 @@ export function ListItemToggle({
           alignItems: 'center',
           justifyContent: 'space-between',
           minHeight: 72,
+          paddingVertical: 8,
           opacity: pressed ? 0.5 : 1,
           // The whole row is one control.
           pointerEvents: 'box-only',

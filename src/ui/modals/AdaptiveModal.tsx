@@ -72,8 +72,7 @@ export function AdaptiveModal({ header, footer, testID, children, ...backIconPro
                   weight="H4"
                   color={THEME.info[600]}
                   centered
-                  // A long title wraps before it reaches the cross.
-                  style={{ lineHeight: scaleUsingWidth(26), marginHorizontal: scaleUsingWidth(48) }}
+                  style={{ lineHeight: scaleUsingWidth(26) }}
                 />
               </ModalHeader>
             ) : (

@@ -18,6 +18,8 @@ export function ModalHeader({ children, actionRight, style }: ModalHeaderProps) 
         {
           minHeight: scaleUsingHeight(48),
           paddingVertical: scaleUsingHeight(5),
+          // A long title wraps before it reaches the buttons in the corners.
+          paddingHorizontal: scaleUsingWidth(48),
           alignItems: 'center',
           justifyContent: 'space-evenly',
           backgroundColor: THEME.white,

@@ -15,6 +15,7 @@ export function HomeHeader() {
   const openHelp = useOpenZendeskFAQ();
   return (
     <NavBarSmall
+      flat
       title={t('headers.home', { context: isNight() ? 'night' : undefined })}
       icons={[
         {

@@ -31,6 +31,7 @@ export function InformationsPage({ data }: { data: Information[] }) {
           family="MUKTA_LIGHT"
           weight="H4"
           centered
+          style={{ marginHorizontal: scaleUsingWidth(16) }}
         />
         <Buttons.Secondary
           label={t('common.contactSupport')}

@@ -13,5 +13,5 @@ export function InvoiceHeader() {
     label: t('screens.documentsParameters.title'),
     onPress: () => navigate('INVOICE_PARAMETERS'),
   };
-  return <NavBarSmall title={t('headers.invoice')} icons={[settings]} />;
+  return <NavBarSmall flat title={t('headers.invoice')} icons={[settings]} />;
 }

@@ -57,14 +57,7 @@ export function OfferDetails({ offer, title = offer.name, barThreshold, children
   return (
     <Modal backIcon={Cross}>
       <ModalHeader>
-        <Typography.Text
-          text={title}
-          role="heading"
-          family="MONTSERRAT_EXTRABOLD"
-          weight="H5"
-          centered
-          style={{ marginHorizontal: scaleUsingWidth(48) }}
-        />
+        <Typography.Text text={title} role="heading" family="MONTSERRAT_EXTRABOLD" weight="H5" centered />
       </ModalHeader>
       <ModalScrollView
         style={{ flex: 1 }}

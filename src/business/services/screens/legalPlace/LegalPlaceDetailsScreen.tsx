@@ -23,7 +23,7 @@ export function LegalPlaceDetailsScreen() {
   return (
     <Modal backIcon={Cross}>
       <ModalHeader>
-        <Typography.Text text={t(`${GROUP}.label`)} role="heading" {...BOLD} />
+        <Typography.Text text={t(`${GROUP}.label`)} role="heading" centered {...BOLD} />
       </ModalHeader>
       <ModalScrollView
         style={{ flex: 1 }}

@@ -42,7 +42,6 @@ export function TdaeOfferDetails() {
           family="MONTSERRAT_BOLD"
           weight="H4"
           centered
-          style={{ marginHorizontal: scaleUsingWidth(48) }}
         />
       </ModalHeader>
       <ModalScrollView
