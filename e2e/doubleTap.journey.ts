@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import type { Locator, Page } from 'playwright-core';
 import type { Sandbox } from '../sandbox/startSandbox';
-import { openInvoicing, openTab } from './invoicing';
+import { openInvoicing } from './invoicing';
 import { journey } from './journey';
 import { signIn, signInFromLanding } from './signIn';
 
@@ -112,17 +112,26 @@ journey('a double tap opens a sheet, and leaves it open', {}, async ({ page, ope
   }
 });
 
-journey('a double tap that closes a sheet of choices presses nothing beneath it', {}, async ({ page, open }) => {
-  await open();
-  await signIn(page);
-  await openInvoicing(page);
-  await openTab(page, 'Brouillon');
-  await page.getByRole('button', { name: /Brouillon/ }).first().click();
-  for (const pause of PAUSES) {
-    await button(page, 'Actions sur le document').click();
-    await page.screenshot({ path: '/tmp/s1.png' });
-    await doubleTap(button(page, 'Retour'), pause);
-    await page.waitForTimeout(800);
-    await page.screenshot({ path: `/tmp/s2-${pause}.png` });
-  }
-});
+journey(
+  'a double tap that closes a sheet of choices presses nothing beneath it',
+  {},
+  async ({ page, open }) => {
+    await open();
+    await signIn(page, 'thomas@mail.example');
+    await openInvoicing(page);
+    await page
+      .getByRole('button', { name: /Brouillon/ })
+      .first()
+      .click();
+    const addLine = button(page, 'Ajouter une prestation');
+    const { x, y } = (await addLine.boundingBox())!;
+    for (const pause of PAUSES) {
+      await button(page, 'Actions sur le document').click();
+      await button(page, 'Retour').click({ trial: true });
+      await page.mouse.click(x + 20, y + 20);
+      await page.waitForTimeout(pause);
+      await page.mouse.click(x + 20, y + 20);
+      await addLine.click({ trial: true });
+    }
+  },
+);

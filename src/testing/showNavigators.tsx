@@ -4,12 +4,15 @@ import { Provider } from 'react-redux';
 import { RootNavigator } from '@/app/navigators/RootNavigator';
 import { store as createStore } from '@/app/store';
 import { navigationRef } from '@/core/navigation/navigationRef';
+import { TouchRestProvider } from '@/ui/navigation/TouchRest';
 
 /** Draws the application's true navigators. Move in them with `act(() => navigationRef.navigate(...))`. */
 export function showNavigators(store = createStore()) {
   render(
     <Provider store={store}>
-      <RootNavigator />
+      <TouchRestProvider>
+        <RootNavigator />
+      </TouchRestProvider>
     </Provider>,
   );
   return store;

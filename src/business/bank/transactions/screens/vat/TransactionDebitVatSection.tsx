@@ -9,6 +9,7 @@ import { Buttons } from '@/design-system/components/buttons/Buttons';
 import { Typography } from '@/design-system/components/typography/Typography';
 import { Message } from '@/ui/block/Message';
 import { Plus } from '@/ui/icons/Plus';
+import { FrontPage } from '@/ui/navigation/TouchRest';
 import { HelpTips } from '@/ui/tooltip/HelpTips';
 import { TransactionDebitVatInput } from './TransactionDebitVatInput';
 
@@ -57,6 +58,8 @@ export function TransactionDebitVatSection({
           )}
         />
       )}
+      {/* A double tap on a bin would also delete the next line, which moves up to that place. */}
+      <FrontPage pageKey={String(lines.length)} />
       {lines.map((line, index) => (
         <TransactionDebitVatInput
           key={index}
