@@ -45,6 +45,7 @@ test.each([
   ['2.4.1', '2.4.1'],
   ['3.0.0', '2.9.9'],
   ['2.10.0', '2.9'],
+  ['2.4.1-rc', '2.4.1-rc'],
 ])('installed %s, published %s: no update', async (installed, published) => {
   expect(await start(offer(installed, published))(0)).toEqual(NOTHING);
 });
