@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { ScreenProps } from '@/app/routes/records';
+import { useScanIban } from '@/business/bank/beneficiaries/hooks/useScanIban';
 import { colorWithOpacity } from '@/core/brand/colorWithOpacity';
 import { scaleUsingWidth } from '@/core/brand/scaling';
 import { THEME } from '@/core/brand/theme';
@@ -11,7 +12,6 @@ import { TextCamera } from '@/platform/text-camera';
 import { FormSwitch } from '@/ui/forms/FormSwitch';
 import { Cross } from '@/ui/icons/Cross';
 import { SCAN_WINDOW, ScanBackgroundSvg } from './ScanBackgroundSvg';
-import { useScanIban } from './useScanIban';
 
 /** Reads an IBAN with the camera. */
 export function ScanIbanScreen({ navigation, route }: ScreenProps<'MODAL_SCAN_IBAN'>) {
