@@ -475,6 +475,14 @@ test('a transfer that the bank refuses says why', async () => {
   await waitFor(() => expect(openScreens()).toBe(`${BANK_TAB} MODAL_TRANSFER_LIMIT_EXCEEDED`));
 });
 
+test('a transfer that the bank carries out without a word counts as sent', async () => {
+  await open('TRANSFER', MAIN_PHONE);
+  await screen.findByTestId('scaPinCode-input');
+  await fail('TRANSFER', { lacks: '' });
+  await typePin();
+  await waitFor(() => expect(openScreens()).toBe(CONFIRMED.TRANSFER));
+});
+
 test('an approved sign-in whose user can’t be read is no success', async () => {
   await app.run(
     signIn({ username: 'elise@mail.example', password: PASSWORD, deviceSerialNumber: 'ANOTHER' }),

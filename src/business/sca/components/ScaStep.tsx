@@ -9,6 +9,7 @@ import { PageHeading } from '@/ui/pages/PageHeading';
 type ScaStepProps = {
   picture: ReactElement;
   title: string;
+  titleColor?: string;
   text: string | ReactElement;
   /** Shows the text as the reason of a refusal. */
   hasError?: boolean;
@@ -18,7 +19,7 @@ type ScaStepProps = {
 };
 
 /** A step that explains one thing, and asks for one. What is higher than the card scrolls. */
-export function ScaStep({ picture, title, text, hasError, children, footer }: ScaStepProps) {
+export function ScaStep({ picture, title, titleColor, text, hasError, children, footer }: ScaStepProps) {
   return (
     <KeyboardAwareScrollViewWrapper
       contentContainerStyle={{
@@ -29,7 +30,7 @@ export function ScaStep({ picture, title, text, hasError, children, footer }: Sc
       }}
     >
       {picture}
-      <PageHeading text={title} />
+      <PageHeading text={title} color={titleColor} />
       {typeof text === 'string' ? (
         <Typography.Text
           text={text}

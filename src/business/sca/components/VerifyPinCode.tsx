@@ -147,6 +147,7 @@ export function VerifyPinCode({
     <ScaStep
       picture={<SecretCode />}
       title={t(approve ? 'sca.verifyPinCode.approveTitle' : 'sca.verifyPinCode.rejectTitle')}
+      titleColor={THEME.info[500]}
       text={t(`sca.verifyPinCode.${failure ?? 'desc'}`)}
       hasError={failure !== undefined}
     >

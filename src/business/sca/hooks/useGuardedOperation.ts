@@ -8,7 +8,8 @@ import { ScaActionStatus } from '@/business/sca/scaConstants';
 import { useNoWayBack } from '@/core/navigation/useNoWayBack';
 import { useAsync } from '@/core/sagas/useAsync';
 
-type Reply = { scaAction?: { id?: string; status: ScaActionStatus } };
+/** The bank may have nothing to say once the operation is carried out. */
+type Reply = { scaAction?: { id?: string; status: ScaActionStatus } } | null;
 
 type GuardedOperation = {
   /** False as long as it must not be sent. */
@@ -52,7 +53,8 @@ export function useGuardedOperation({
     outcome();
   }
 
-  function readAnswer({ scaAction }: Reply) {
+  function readAnswer(reply: Reply) {
+    const scaAction = reply?.scaAction;
     const isFirst = !hasAnswer.current;
     hasAnswer.current = true;
     if (isFirst && scaAction?.id) {
