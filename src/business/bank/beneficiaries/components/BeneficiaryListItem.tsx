@@ -38,7 +38,7 @@ export const BeneficiaryListItem = memo(({ beneficiary, isFirst, onPress }: Bene
           color={THEME.info[500]}
         />
       </View>
-      <RightArrow />
+      <RightArrow color={THEME.info[400]} />
     </TouchableScale>
   </View>
 ));

@@ -12,7 +12,7 @@ const INSURERS = {
   europAssistance: { texts: 'screens.insurances.europAssistanceFooter', logo: <TravelInsurer size={60} /> },
   mutuaide: {
     texts: 'screens.insurances.premium.hospitalizationInsurance.modal',
-    logo: <MutuaideAssistance size={60} />,
+    logo: <MutuaideAssistance />,
   },
 } as const;
 

@@ -47,6 +47,7 @@ export function OnboardingCorporateNotFound() {
             <Buttons.Ternary
               label={t(`${TEXTS}.actions.siren`)}
               icon={Search}
+              iconSize={24}
               withoutSpacing
               onPress={goBackWithRef}
             />
@@ -54,6 +55,7 @@ export function OnboardingCorporateNotFound() {
             <Buttons.Ternary
               label={t(`${TEXTS}.actions.legalPlace`)}
               icon={Plus}
+              iconSize={24}
               withoutSpacing
               onPress={() => navigation.navigate('MODAL_LEGAL_PLACE')}
             />

@@ -42,7 +42,7 @@ export function QuennelDisclaimerScreen() {
           paddingBottom: scaleUsingHeight(16),
         }}
       >
-        <LockPad size={28} color={THEME.info[500]} />
+        <LockPad size={28} color={THEME.info[400]} />
         <Typography.MixedText
           weight="H5"
           textFamily="MUKTA_REGULAR"

@@ -45,7 +45,7 @@ type BlockProps = { icon: ComponentType<IconProps>; title: string; children: Rea
 function Block({ icon, title, children }: BlockProps) {
   return (
     <View style={{ flexDirection: 'row', gap: scaleUsingWidth(16) }}>
-      <BackgroundIcon icon={icon} iconSize={22} colorIcon={THEME.primary.default} />
+      <BackgroundIcon icon={icon} colorIcon={THEME.primary.default} backgroundColor={THEME.primary[90]} />
       <View style={{ flex: 1, gap: scaleUsingHeight(8) }}>
         <Typography.Text text={title} role="heading" family="MONTSERRAT_BOLD" weight="H4" />
         {children}
