@@ -57,6 +57,10 @@ const corporateSlice = createSlice({
     setSelectedOffer(state, { payload }: PayloadAction<Partial<CorporateOffer>>) {
       state.subscribedOffer = { ...state.subscribedOffer, ...payload };
     },
+    /** Nothing stays of the offer that took its place. */
+    putBackOffer(state, { payload }: PayloadAction<CorporateState['subscribedOffer']>) {
+      state.subscribedOffer = payload;
+    },
     setCorporateLifecycle(state, { payload }: PayloadAction<CorporateLifecycle>) {
       state.lifecycle = payload;
     },
@@ -91,6 +95,7 @@ export const {
   setCorporateOfferFetchError,
   setGlobalStatus,
   setSelectedOffer,
+  putBackOffer,
   setCorporateLifecycle,
   setCorporateActivityDetails,
   setActivityUnreported,

@@ -155,11 +155,12 @@ test('a changed ceiling takes what the bank works out for it', async () => {
   expect(limit('limitGlobal').parametersRule).toEqual({ value: 5000, maximum: 10_000, remaining: 3760 });
 });
 
-test('a changed ceiling stays as it was chosen when the bank tells nothing of it', async () => {
+test('a changed ceiling stays as it was chosen when its reply tells nothing of it, and what is left is asked for', async () => {
   const lacks = 'result.cardLimits.parametersRule';
   await app.sandbox.fail({ method: 'PATCH', path: '*/limits/limitGlobal', lacks });
   await setLimit('limitGlobal', 5000);
   expect(limit('limitGlobal').parametersRule.value).toBe(5000);
+  await waitFor(() => expect(limit('limitGlobal').parametersRule.remaining).toBe(3760));
 });
 
 test('a ceiling whose reply is lost shows what the bank holds', async () => {

@@ -1,8 +1,9 @@
-import { call, put } from 'redux-saga/effects';
+import { call, put, select } from 'redux-saga/effects';
 import type { fetchCardLimits } from '@/business/bank/cards/cardsActions';
 import { cardsApi } from '@/business/bank/cards/cardsApi';
+import { selectCardById } from '@/business/bank/cards/cardsSelectors';
 import { setCardLimits } from '@/business/bank/cards/cardsSlice';
-import type { CardLimit } from '@/business/bank/cards/cardsTypes';
+import type { Card, CardLimit } from '@/business/bank/cards/cardsTypes';
 import { untilBlockedForGood } from '@/business/bank/cards/sagas/untilBlockedForGood';
 import { readAfterOrders } from '@/core/sagas/giveOrder';
 import { withAlert } from '@/core/sagas/withAlert';
@@ -21,5 +22,8 @@ const loadOrTell = withAlert(sagaFetchCardLimits, { text: 'errors.front.load_dat
 
 /** For a load by itself, which nobody else waits for. */
 export function* sagaReloadCardLimits(action: Action) {
+  // An order that ends after the sign-out asks for them, too.
+  const card: Card | undefined = yield select(selectCardById, { id: action.payload.cardId });
+  if (!card) return;
   yield untilBlockedForGood(action.payload.cardId, call(loadOrTell, action));
 }

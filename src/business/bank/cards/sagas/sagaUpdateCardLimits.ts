@@ -1,5 +1,5 @@
 import { call, put } from 'redux-saga/effects';
-import type { updateCardLimits } from '@/business/bank/cards/cardsActions';
+import { fetchCardLimits, type updateCardLimits } from '@/business/bank/cards/cardsActions';
 import { cardsApi } from '@/business/bank/cards/cardsApi';
 import { selectCardById } from '@/business/bank/cards/cardsSelectors';
 import { endCardChange, updateCardLimit } from '@/business/bank/cards/cardsSlice';
@@ -48,6 +48,8 @@ function* sagaUpdateCardLimit(accountId: string, limit: CardLimit) {
     const told = findIn(result?.cardLimits);
     const confirmed = told?.parametersRule ? told : limit;
     yield put(updateCardLimit({ cardId, limit: { ...confirmed, cardId } }));
+    // What is left changes with the ceiling: with the former rest, a wrong amount would look spent.
+    if (confirmed === limit) yield put(fetchCardLimits({ accountId, cardId }));
   } catch (error) {
     yield put(alertOf(error, 'errors.front.unknown_error'));
   }

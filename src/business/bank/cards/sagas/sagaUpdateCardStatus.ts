@@ -38,12 +38,8 @@ function* changeStatus(card: Card, status: Action['payload']['status']) {
     yield* orderCardStatus(call(cardsApi.putCardStatus, { accountId, cardId: id, status }), card, status);
     yield put(setCard({ id, statusCode: status }));
     yield* takeBackFailure(status);
-    // The status decides on the limits that the bank grants. A cancelled card has none, and after the sign-out nobody
-    // sees them.
-    const shown: Card | undefined = yield select(selectCardById, { id });
-    if (shown && status !== enumCardStatusCode.CANCELLED) {
-      yield put(fetchCardLimits({ accountId, cardId: id }));
-    }
+    // The status decides on the limits that the bank grants. A cancelled card has none.
+    if (status !== enumCardStatusCode.CANCELLED) yield put(fetchCardLimits({ accountId, cardId: id }));
   } catch (error) {
     const failure = FAILURES[status];
     const title = failure ? t(failure) : getErrorText(error);

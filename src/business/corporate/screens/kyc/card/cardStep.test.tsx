@@ -13,7 +13,7 @@ import { milestones } from '@/platform/milestones';
 import { collectReports } from '@/testing/collectReports';
 import { openScreens, showNavigators } from '@/testing/showNavigators';
 import { shareApplication } from '@/testing/startApplication';
-import { getInitialAddress } from './deliveryAddress';
+import { formatDeliveryAddress, getInitialAddress } from './deliveryAddress';
 import { useKycCardRoutes } from './useKycCardRoutes';
 
 const app = shareApplication('rose@mail.example');
@@ -61,26 +61,29 @@ test('the offer on show stays when something opens above the page', async () => 
   await screen.findByText('ZELTO NOIRE');
 });
 
-test('an offer that was chosen but not ordered can be chosen anew', async () => {
-  await app.signIn('nora@mail.example');
-  await app.run(fetchUserCorporate());
-  await app.run(fetchCorporateOffer());
-  showNavigators(app.store);
-  const open = () => act(() => navigationRef.navigate('MODAL_KYC', { screen: 'KYC_CARD' } as never));
-  open();
-  fireEvent.press(await screen.findByRole('tab', { name: 'Zelto Noire' }));
-  fireEvent.press(await screen.findByText('ZELTO NOIRE'));
-  await screen.findByText('Où envoyer votre carte ?');
-  expect(selectSelectedOfferType(app.getState())).toBe('EXTENDED_CARD');
-  // What opens above the step ends nothing.
-  act(() => navigationRef.navigate('MODAL_CONTACT_SUPPORT'));
-  act(() => navigationRef.goBack());
-  expect(selectSelectedOfferType(app.getState())).toBe('EXTENDED_CARD');
-  act(() => navigationRef.goBack());
-  expect(selectSelectedOfferType(app.getState())).toBe('MANAGEMENT_TOOLS');
-  open();
-  await screen.findByRole('tab', { name: 'Zelto Blanche' });
-});
+test.each(['MANAGEMENT_TOOLS', undefined])(
+  'an offer that was chosen but not ordered can be chosen anew, with the offer %s before it',
+  async (offerType) => {
+    await app.signIn('nora@mail.example');
+    await app.run(fetchUserCorporate());
+    if (offerType) await app.run(fetchCorporateOffer());
+    showNavigators(app.store);
+    const open = () => act(() => navigationRef.navigate('MODAL_KYC', { screen: 'KYC_CARD' } as never));
+    open();
+    fireEvent.press(await screen.findByRole('tab', { name: 'Zelto Noire' }));
+    fireEvent.press(await screen.findByText('ZELTO NOIRE'));
+    await screen.findByText('Où envoyer votre carte ?');
+    expect(selectSelectedOfferType(app.getState())).toBe('EXTENDED_CARD');
+    // What opens above the step ends nothing.
+    act(() => navigationRef.navigate('MODAL_CONTACT_SUPPORT'));
+    act(() => navigationRef.goBack());
+    expect(selectSelectedOfferType(app.getState())).toBe('EXTENDED_CARD');
+    act(() => navigationRef.goBack());
+    expect(selectSelectedOfferType(app.getState())).toBe(offerType);
+    open();
+    await screen.findByRole('tab', { name: 'Zelto Blanche' });
+  },
+);
 
 const KNOWN = { requester: { firstName: 'Rose', lastName: 'Moreau' }, deliveryAddress: ADDRESS };
 
@@ -102,6 +105,11 @@ test.each<[string, Partial<DeliveryAddress> | null, object | null, Partial<Deliv
 ])('the address form begins with what is known: %s', (_case, typed, corporate, expected) => {
   const form = getInitialAddress(typed as DeliveryAddress | null, corporate as Corporate | null);
   expect(form).toMatchObject(expected);
+});
+
+test('an address of which the company’s record knows no name is written without', () => {
+  const { firstName, lastName, ...known } = ADDRESS;
+  expect(formatDeliveryAddress(known as DeliveryAddress)).toBe('6 rue de l’Objectif\n33000 Bordeaux\nFRANCE');
 });
 
 /** Everything is chosen: only the order is missing. */

@@ -1,5 +1,6 @@
 import type { Corporate, DeliveryAddress } from '@/business/corporate/corporateTypes';
 import { truncate } from '@/core/format/truncate';
+import { joinWords } from '@/core/texts/joinWords';
 
 export const LONGEST = { firstName: 20, lastName: 20, line1: 35, line2: 35, zipCode: 5, city: 40 } as const;
 
@@ -26,10 +27,10 @@ export function getInitialAddress(typed: DeliveryAddress | null, corporate: Corp
 /** As it stands on the envelope. */
 export const formatDeliveryAddress = (address: DeliveryAddress): string =>
   [
-    `${address.firstName} ${address.lastName}`,
+    joinWords(address.firstName, address.lastName),
     address.line1,
     address.line2,
-    `${address.zipCode} ${address.city}`,
+    joinWords(address.zipCode, address.city),
     address.country,
   ]
     .filter(Boolean)

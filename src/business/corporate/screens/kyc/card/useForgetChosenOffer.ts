@@ -7,7 +7,7 @@ import {
   selectCorporateActiveSubscription,
   selectCorporateOffer,
 } from '@/business/corporate/corporateSelectors';
-import { setSelectedOffer } from '@/business/corporate/corporateSlice';
+import { putBackOffer } from '@/business/corporate/corporateSlice';
 import { getPosition } from '@/core/navigation/screenPosition';
 
 type State = Parameters<typeof selectCorporate>[0] & Parameters<typeof selectHasInternalAccount>[0];
@@ -31,7 +31,7 @@ export function useForgetChosenOffer(): void {
       selectHasInternalAccount(state) || selectCorporateActiveSubscription(state)?.offerId === chosenId;
     // After a sign-out the next user would hold it.
     const isSameCompany = companyId && companyId === selectCorporate(state)?.id;
-    if (offer && offer.id !== chosenId && isSameCompany && !isOrdered) dispatch(setSelectedOffer(offer));
+    if (offer?.id !== chosenId && isSameCompany && !isOrdered) dispatch(putBackOffer(offer));
   }, [companyId, offer, getState, dispatch]);
 
   useFocusEffect(
