@@ -76,6 +76,7 @@ function LineForm({ line, settings, close }: LineFormProps) {
   const values = useWatch({ control }) as LineValues;
   const totalWithVAT = getTotalVAT(values);
 
+  const unit = hasUnit ? 'unit' : undefined;
   const field = (name: keyof LineValues, next?: keyof LineValues) =>
     ({
       control,
@@ -100,12 +101,12 @@ function LineForm({ line, settings, close }: LineFormProps) {
         keyboardType="numeric"
       />
       <FormTextField
-        {...field('unitPriceWithoutVAT', 'VATRate')}
+        {...field('unitPriceWithoutVAT', hasVAT ? 'VATRate' : unit)}
         label={t(`${TEXTS}.form.unitPriceWithoutVAT`)}
         keyboardType="numeric"
       />
       <FormTextField
-        {...field('VATRate', hasUnit ? 'unit' : undefined)}
+        {...field('VATRate', unit)}
         label={t(`${TEXTS}.advancedOptions.form.VAT`)}
         keyboardType="numeric"
         editable={hasVAT}
