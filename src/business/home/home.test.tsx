@@ -154,6 +154,7 @@ const FIRST_QUARTER = record({ periodicity: 'Quarterly', trimester: 1 });
 test.each<[TdaeRecord[], string | undefined]>([
   [[FIRST_QUARTER], 'Déclarer votre 1er trimestre 2024'],
   [[record({ periodicity: 'Monthly', month: 3 })], 'Déclarer votre mois de mars 2024'],
+  [[record({ periodicity: 'Monthly', month: 4 })], 'Déclarer votre mois d’avril 2024'],
   [[FIRST_QUARTER, FIRST_QUARTER], 'Plusieurs périodes sont à déclarer'],
   [[record({ periodicity: 'Undefined' })], undefined],
 ])('the declaration of %j', (records, description) => {

@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { Keyboard } from 'react-native';
 import { fetchUserCorporate } from '@/business/corporate/corporateActions';
 import { loadCustomers } from '@/business/invoice/customerActions';
 import { loadDocuments, loadSettings } from '@/business/invoice/documentActions';
@@ -169,6 +170,10 @@ test('a line without its rate can be saved once VAT is switched off', async () =
   await waitFor(() => expect(button('Enregistrer')).toBeDisabled());
   act(() => void app.store.dispatch(setSettings({ ...settings, hasVAT: false })));
   await waitFor(() => expect(button('Enregistrer')).toBeEnabled());
+  // The keyboard's key would lead to the rate, which can't be typed any more.
+  const closeKeyboard = jest.spyOn(Keyboard, 'dismiss');
+  fireEvent(field('Prix unitaire (HT)'), 'submitEditing');
+  expect(closeKeyboard).toHaveBeenCalled();
 });
 
 test('a letter in the title draws neither the customer nor the lines anew', async () => {

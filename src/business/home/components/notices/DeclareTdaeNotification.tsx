@@ -17,6 +17,8 @@ function describePeriod(record?: TdaeRecord): string | undefined {
     ordinal: t(`common.ordinal.${ordinal}`),
     year,
     month,
+    // Avril, août, octobre.
+    context: /^[ao]/.test(month) ? 'vowel' : undefined,
   });
 }
 

@@ -14,6 +14,7 @@ import {
   updateDocumentEditorService,
 } from '@/business/invoice/documentSlice';
 import type { DocumentItem, DocumentsSettings } from '@/business/invoice/documentTypes';
+import { useEditorField } from '@/business/invoice/hooks/useEditorField';
 import { replaceCommasWithDots } from '@/business/invoice/replaceCommasWithDots';
 import { scaleUsingHeight, scaleUsingWidth } from '@/core/brand/scaling';
 import { THEME } from '@/core/brand/theme';
@@ -54,9 +55,17 @@ function useVatUpkeep(form: UseFormReturn<LineValues>, settings: DocumentsSettin
   useEffect(() => follow(), [hasVAT, VATRate]);
 }
 
-type LineFormProps = { line?: DocumentItem; settings: DocumentsSettings; close: () => void };
+/** The line's id in the document. A save that ends meanwhile may bring new ids, but leaves the lines in their places. */
+function useLineId(line?: DocumentItem): string | undefined {
+  const items = useEditorField('items') ?? [];
+  const [opened] = useState(items);
+  const place = opened.findIndex(({ id }) => id === line?.id);
+  return items.length === opened.length ? items[place]?.id : line?.id;
+}
 
-function LineForm({ line, settings, close }: LineFormProps) {
+type LineFormProps = { line?: DocumentItem; id?: string; settings: DocumentsSettings; close: () => void };
+
+function LineForm({ line, id, settings, close }: LineFormProps) {
   const { t } = useTranslation();
   const navigation = useNavigation<Navigation>();
   const dispatch = useDispatch();
@@ -67,7 +76,7 @@ function LineForm({ line, settings, close }: LineFormProps) {
     schema: getLineSchema(hasVAT),
     defaultValues: readLine(line, settings),
     save(values) {
-      if (line) dispatch(updateDocumentEditorService(buildLine(values, line.id)));
+      if (id) dispatch(updateDocumentEditorService(buildLine(values, id)));
       else dispatch(addDocumentEditorService(buildLine(values, createUuid())));
       close();
     },
@@ -76,6 +85,7 @@ function LineForm({ line, settings, close }: LineFormProps) {
   const values = useWatch({ control }) as LineValues;
   const totalWithVAT = getTotalVAT(values);
 
+  const unit = hasUnit ? 'unit' : undefined;
   const field = (name: keyof LineValues, next?: keyof LineValues) =>
     ({
       control,
@@ -100,12 +110,12 @@ function LineForm({ line, settings, close }: LineFormProps) {
         keyboardType="numeric"
       />
       <FormTextField
-        {...field('unitPriceWithoutVAT', 'VATRate')}
+        {...field('unitPriceWithoutVAT', hasVAT ? 'VATRate' : unit)}
         label={t(`${TEXTS}.form.unitPriceWithoutVAT`)}
         keyboardType="numeric"
       />
       <FormTextField
-        {...field('VATRate', hasUnit ? 'unit' : undefined)}
+        {...field('VATRate', unit)}
         label={t(`${TEXTS}.advancedOptions.form.VAT`)}
         keyboardType="numeric"
         editable={hasVAT}
@@ -159,6 +169,7 @@ export function DocumentManagerServiceScreen({
   const { t } = useTranslation();
   const dispatch = useDispatch();
   const line = route.params;
+  const id = useLineId(line);
   const close = () => navigation.navigate('APP', { screen: 'INVOICE_DOCUMENT_MANAGER' });
 
   function remove(id: string) {
@@ -171,18 +182,18 @@ export function DocumentManagerServiceScreen({
       <ModalTitle
         text={t(`${TEXTS}.title`)}
         actionRight={
-          line && (
+          id ? (
             <Buttons.Icon
               icon={<DeleteTrash color={THEME.danger.default} />}
               label={t('common.delete')}
-              onPress={() => remove(line.id)}
+              onPress={() => remove(id)}
             />
-          )
+          ) : undefined
         }
       />
       <KeyboardAwareScrollViewWrapper contentContainerStyle={{ padding: scaleUsingWidth(20) }}>
         <LoadedSettings>
-          {(settings) => <LineForm line={line} settings={settings} close={close} />}
+          {(settings) => <LineForm line={line} id={id} settings={settings} close={close} />}
         </LoadedSettings>
       </KeyboardAwareScrollViewWrapper>
     </Modal>

@@ -100,6 +100,29 @@ test('a draft that was issued without the phone’s knowledge opens as what it i
   expect(selectInvoices(app.getState())[0]).toMatchObject(issued);
 });
 
+test('a line opened during a save is the one that changes, though the server names the lines anew', async () => {
+  const lacks = { lacks: 'items.id', replyDelay: 200 };
+  await app.sandbox.fail({ method: 'PATCH', path: '/invoice/documents/*', ...lacks });
+  save();
+  fireEvent.press(screen.getByText(/^\(.*Recherche de fuite/));
+  const price = await screen.findByLabelText('Prix unitaire (HT)');
+  await settled();
+  fireEvent.changeText(price, '200');
+  await act(async () => press('Enregistrer'));
+  expect(selectDocumentEditor(app.getState()).items?.[0].unitPriceWithoutVAT).toBe(200);
+});
+
+test('a double tap on the bin of a line leaves the next one', () => {
+  const [line, ...others] = draft.items;
+  act(() => navigationRef.navigate('MODAL_DOCUMENT_MANAGER_SERVICE', line));
+  const bin = screen.getByRole('button', { name: 'Supprimer' });
+  act(() => {
+    fireEvent.press(bin);
+    fireEvent.press(bin);
+  });
+  expect(selectDocumentEditor(app.getState()).items).toEqual(others);
+});
+
 describe('while a save runs', () => {
   beforeEach(save);
 
