@@ -211,3 +211,16 @@ test('a finger opens nothing once somebody else has typed their password', async
   await waitFor(() => expect(app.getState().alert.title).toMatch('Veuillez vous reconnecter'));
   expect(openScreens()).toBe(FORM);
 });
+
+test('a finger is not asked for while a password signs in: the two ways would end each other', async () => {
+  jest.mocked(hasBiometrics).mockResolvedValue(true);
+  jest.mocked(askForBiometrics).mockReturnValue(new Promise(() => {}));
+  await UserStorage.setSignInBiometricsActivated(true);
+  openForm({ isLogOut: true });
+  const finger = await screen.findByRole('button', { name: 'Connexion biométrique' });
+  await submit('camille');
+  fireEvent.press(finger);
+  await waitFor(() => expect(openScreens()).toBe(HOME));
+  await act(() => new Promise((resolve) => setTimeout(resolve, 100)));
+  expect(app.getState().user.authenticatedUser).not.toBeNull();
+});
