@@ -104,6 +104,21 @@ test('biometrics are offered once, and a "no" is an answer', async () => {
   await waitFor(() => expect(openScreens()).toBe(HOME));
 });
 
+test('a finger shown after the sign-out lets nobody in', async () => {
+  let show = () => {};
+  const shown = new Promise<void>((resolve) => {
+    show = resolve;
+  });
+  jest.mocked(hasBiometrics).mockResolvedValue(true);
+  jest.mocked(askForBiometrics).mockReturnValue(shown);
+  openForm();
+  await submit('camille');
+  fireEvent.press(await screen.findByRole('button', { name: 'Oui' }));
+  await act(() => app.run(signOut()));
+  await act(async () => show());
+  expect(openScreens()).toBe(FORM);
+});
+
 test('the offer of an update outlives the sign-in that runs beneath it', async () => {
   openForm();
   await app.sandbox.fail({ path: '/corporate/*', delay: 100 });
