@@ -72,6 +72,16 @@ test('the code of a user with a registered number goes there, whatever was typed
   expect(reply.access_token).toMatch(/^eyJ/);
 });
 
+test('a number that is recorded counts, though the user’s record can’t be read again', async () => {
+  await enter('jade');
+  const challenge = await ask();
+  const { code } = await readSms();
+  await app.sandbox.fail({ path: '/auth0/userinfo', status: 500 });
+  const { user } = await app.run<{ user: object }>(confirmPhoneNumber({ ...challenge, codeConfirm: code }));
+  expect(user).toMatchObject({ email: 'jade@mail.example', phoneNumber: TYPED });
+  expect(selectAuthenticatedUser(app.getState())).toEqual(user);
+});
+
 test('a number that the back end refuses changes nothing', async () => {
   await enter('jade');
   const challenge = await ask();

@@ -1,4 +1,4 @@
-import { call, select } from 'redux-saga/effects';
+import { call, put, select } from 'redux-saga/effects';
 import { accountsApi } from '@/business/bank/accounts/accountsApi';
 import { EnumCreateAccountSource } from '@/business/bank/accounts/accountsConstants';
 import { isInternal } from '@/business/bank/accounts/accountsSelectors';
@@ -6,7 +6,7 @@ import { selectCorporateOfferId } from '@/business/corporate/corporateSelectors'
 import type { Corporate } from '@/business/corporate/corporateTypes';
 import { orderCard } from '@/business/corporate/sagas/orderCard';
 import { requireCorporate } from '@/business/corporate/sagas/requireCorporate';
-import { sagaFetchCorporateOffer } from '@/business/corporate/sagas/sagaFetchCorporateOffer';
+import { fetchCorporateOffer } from '@/business/user/userActions';
 
 /** The first card comes with the account, which is opened for it. */
 export function* sagaCreateZeltoAccount() {
@@ -17,7 +17,8 @@ export function* sagaCreateZeltoAccount() {
     corporateId,
     offerId,
     *send(pinCode) {
-      yield call(sagaFetchCorporateOffer);
+      // Only started: no account is refused because the offer's details don't load.
+      yield put(fetchCorporateOffer());
       yield call(accountsApi.postAccount, { source: EnumCreateAccountSource.bankable, pinCode });
     },
     isOrdered: isInternal,

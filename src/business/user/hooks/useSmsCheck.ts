@@ -1,6 +1,7 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 import { type ComponentProps, useEffect, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
+import { isCodeRefused } from '@/business/user/identity/mfaCalls';
 import { askToValidatePhoneNumber, validateMfaCode } from '@/business/user/userActions';
 import type { MfaChallenge } from '@/business/user/userTypes';
 import { THEME } from '@/core/brand/theme';
@@ -22,12 +23,6 @@ type SmsCheckOptions = {
   /** Gets the token that the code was traded for. */
   onAccepted: (accessToken: string) => unknown;
 };
-
-/** Whether the provider has judged the code. A lost connection or a fault of the provider says nothing about it. */
-function isRefusal(error: unknown): boolean {
-  const { status = 0 } = (error as { response?: { status?: number } }).response ?? {};
-  return status >= 400 && status < 500;
-}
 
 /**
  * Has the user prove with an SMS code that they hold their phone: sends one as soon as the screen opens, and checks
@@ -73,7 +68,7 @@ export function useSmsCheck({
       const action = validateMfaCode({ mfaToken, oobCode, codeConfirm });
       return (await dispatchPromise<{ access_token: string }>(action)).access_token;
     } catch (error) {
-      if (mayRetype || isRefusal(error)) return '';
+      if (mayRetype || isCodeRefused(error)) return '';
       throw error;
     }
   }

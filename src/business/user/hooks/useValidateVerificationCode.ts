@@ -1,8 +1,10 @@
 import { useDispatch } from 'react-redux';
 import { useHandleSignin } from '@/business/user/hooks/useHandleSignin';
 import { useHandleSigninPayload } from '@/business/user/hooks/useHandleSigninPayload';
+import { isCodeRefused } from '@/business/user/identity/mfaCalls';
 import { confirmPhoneNumber } from '@/business/user/userActions';
 import type { AuthenticatedUser, MfaChallenge } from '@/business/user/userTypes';
+import { alertOf } from '@/core/alerts/alertOf';
 import { EnumTrackedEvents } from '@/core/analytics/EnumTrackedEvents';
 import { trackEvent } from '@/core/analytics/trackEvent';
 import { useAsync } from '@/core/sagas/useAsync';
@@ -29,6 +31,10 @@ export function useValidateVerificationCode() {
       // It runs on when the page is left: the user has nothing more to do here.
       setTimeout(() => handleSignin({ ...situation, user }), SUCCESS_TIME);
     },
-    onError: () => dispatch(trackEvent(EnumTrackedEvents.VALIDATE_CODE_FAILED)),
+    onError(error) {
+      dispatch(trackEvent(EnumTrackedEvents.VALIDATE_CODE_FAILED));
+      // The boxes are empty again: without a word one would look for a mistake in the code.
+      if (!isCodeRefused(error)) dispatch(alertOf(error, 'errors.front.unknown_error'));
+    },
   });
 }

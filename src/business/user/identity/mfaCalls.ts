@@ -1,6 +1,6 @@
 import type { AxiosRequestConfig, AxiosResponse } from 'axios';
 import { IdentityClient } from '@/business/user/identity/IdentityClient';
-import { logErrorMessage } from '@/core/errors/logging';
+import { isCustomError, logErrorMessage } from '@/core/errors/logging';
 import { toQuery } from '@/core/requests/path';
 import { SETTINGS } from '@/settings';
 
@@ -72,4 +72,10 @@ export function requestMfaOobToken(mfaToken: string, oobCode: string, typedCode:
     { headers, data: form },
     { header: headers, data: fields },
   );
+}
+
+/** Whether the provider has judged a typed code. A lost connection or the fault of a service says nothing about it. */
+export function isCodeRefused(error: unknown): boolean {
+  const { status = 0 } = (error as { response?: { status?: number } }).response ?? {};
+  return !isCustomError(error) && status >= 400 && status < 500;
 }

@@ -1,10 +1,19 @@
-import { call } from 'redux-saga/effects';
+import { call, put, select } from 'redux-saga/effects';
 import { refreshCredentials } from '@/business/user/identity/credentials';
 import { requestMfaOobToken } from '@/business/user/identity/mfaCalls';
 import { sagaRefreshUser } from '@/business/user/sagas/sagaGetUser';
 import { UserApi } from '@/business/user/UserApi';
 import type { confirmPhoneNumber } from '@/business/user/userActions';
+import { selectAuthenticatedUser } from '@/business/user/userSelectors';
+import { setAuthenticatedUser } from '@/business/user/userSlice';
 import type { AuthenticatedUser } from '@/business/user/userTypes';
+import { attempt } from '@/core/sagas/attempt';
+
+/** The number reaches the user record with the next token. */
+function* reloadUser() {
+  yield call(refreshCredentials);
+  yield call(sagaRefreshUser);
+}
 
 export function* sagaConfirmPhoneNumber({ payload }: ReturnType<typeof confirmPhoneNumber>) {
   const { mfaToken, oobCode, phoneNumber, codeConfirm } = payload;
@@ -15,8 +24,9 @@ export function* sagaConfirmPhoneNumber({ payload }: ReturnType<typeof confirmPh
     codeConfirm,
   );
   yield call(UserApi.patchPhoneNumber, phoneNumber, mfaToken, data.access_token);
-  // The number reaches the user record with the next token.
-  yield call(refreshCredentials);
-  const user: AuthenticatedUser = yield call(sagaRefreshUser);
+  const known: AuthenticatedUser = yield select(selectAuthenticatedUser);
+  yield put(setAuthenticatedUser({ user: { ...known, phoneNumber } }));
+  yield* attempt(call(reloadUser));
+  const user: AuthenticatedUser = yield select(selectAuthenticatedUser);
   return { user };
 }

@@ -1,10 +1,10 @@
-import { useState } from 'react';
 import { useDispatch } from 'react-redux';
 import type { ScreenProps } from '@/app/routes/records';
 import { PageTitle } from '@/business/user/components/PageTitle';
 import { enterApplication } from '@/business/user/enterApplication';
 import { scaleUsingHeight, scaleUsingWidth } from '@/core/brand/scaling';
 import { THEME } from '@/core/brand/theme';
+import { useAsync } from '@/core/sagas/useAsync';
 import { UserStorage } from '@/core/storage/UserStorage';
 import { useTranslation } from '@/core/texts/I18n';
 import { Buttons } from '@/design-system/components/buttons/Buttons';
@@ -17,7 +17,6 @@ import { WhitePage } from '@/ui/pages/WhitePage';
 export function Biometrics({ route }: ScreenProps<'APP_BIOMETRICS'>) {
   const { t } = useTranslation();
   const dispatch = useDispatch();
-  const [answering, setAnswering] = useState<'yes' | 'no'>();
 
   function finish(isWanted: boolean) {
     // If it can't be written, the question comes again at the next sign-in.
@@ -25,21 +24,9 @@ export function Biometrics({ route }: ScreenProps<'APP_BIOMETRICS'>) {
     const { screenPostSignIn } = route.params;
     enterApplication(dispatch, ['TABBAR', ...(screenPostSignIn ? [screenPostSignIn] : [])]);
   }
-
-  async function accept() {
-    setAnswering('yes');
-    try {
-      await askForBiometrics(t('common.connect'));
-      finish(true);
-    } catch {
-      setAnswering(undefined);
-    }
-  }
-
-  function decline() {
-    setAnswering('no');
-    finish(false);
-  }
+  const [accept, { isLoading }] = useAsync(() => askForBiometrics(t('common.connect')), {
+    onSuccess: () => finish(true),
+  });
 
   return (
     <WhitePage
@@ -57,17 +44,15 @@ export function Biometrics({ route }: ScreenProps<'APP_BIOMETRICS'>) {
         label={t('common.yes')}
         withoutSpacing
         noMargin
-        loading={answering === 'yes'}
-        disabled={answering === 'no'}
+        loading={isLoading}
         onPress={accept}
         style={{ alignSelf: 'stretch' }}
       />
       <Buttons.Secondary
         label={t('common.notForNow')}
         withoutSpacing
-        loading={answering === 'no'}
-        disabled={answering === 'yes'}
-        onPress={decline}
+        disabled={isLoading}
+        onPress={() => finish(false)}
         style={{ alignSelf: 'stretch' }}
       />
       <Typography.Text

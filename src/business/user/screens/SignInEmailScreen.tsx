@@ -93,12 +93,13 @@ export function SignInEmailScreen({ navigation, route }: ScreenProps<'SIGNIN_EMA
           icon={{ component: LockPad, size: 22 }}
           isPassword
           returnKeyType="next"
-          onSubmitEditing={submit}
+          onSubmitEditing={() => isSigningIn || submit()}
         />
         {biometrics.isAvailable && (
           <Buttons.Icon
             icon={<Fingerprint size={32} color={THEME.primary.default} />}
             label={t('screens.biometrics.title')}
+            disabled={isSigningIn}
             onPress={biometrics.signIn}
             style={{ marginTop: scaleUsingHeight(16) }}
           />

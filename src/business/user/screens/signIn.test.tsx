@@ -104,6 +104,21 @@ test('biometrics are offered once, and a "no" is an answer', async () => {
   await waitFor(() => expect(openScreens()).toBe(HOME));
 });
 
+test('a finger shown after the sign-out lets nobody in', async () => {
+  let show = () => {};
+  const shown = new Promise<void>((resolve) => {
+    show = resolve;
+  });
+  jest.mocked(hasBiometrics).mockResolvedValue(true);
+  jest.mocked(askForBiometrics).mockReturnValue(shown);
+  openForm();
+  await submit('camille');
+  fireEvent.press(await screen.findByRole('button', { name: 'Oui' }));
+  await act(() => app.run(signOut()));
+  await act(async () => show());
+  expect(openScreens()).toBe(FORM);
+});
+
 test('the offer of an update outlives the sign-in that runs beneath it', async () => {
   openForm();
   await app.sandbox.fail({ path: '/corporate/*', delay: 100 });
@@ -210,4 +225,17 @@ test('a finger opens nothing once somebody else has typed their password', async
   fireEvent.press(finger);
   await waitFor(() => expect(app.getState().alert.title).toMatch('Veuillez vous reconnecter'));
   expect(openScreens()).toBe(FORM);
+});
+
+test('a finger is not asked for while a password signs in: the two ways would end each other', async () => {
+  jest.mocked(hasBiometrics).mockResolvedValue(true);
+  jest.mocked(askForBiometrics).mockReturnValue(new Promise(() => {}));
+  await UserStorage.setSignInBiometricsActivated(true);
+  openForm({ isLogOut: true });
+  const finger = await screen.findByRole('button', { name: 'Connexion biométrique' });
+  await submit('camille');
+  fireEvent.press(finger);
+  await waitFor(() => expect(openScreens()).toBe(HOME));
+  await act(() => new Promise((resolve) => setTimeout(resolve, 100)));
+  expect(app.getState().user.authenticatedUser).not.toBeNull();
 });

@@ -1,5 +1,6 @@
 import { act, configure, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { signIn } from '@/business/user/userActions';
+import { deleteAlertMessage } from '@/core/alerts/alertSlice';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { collectReports } from '@/testing/collectReports';
 import { openScreens, showNavigators } from '@/testing/showNavigators';
@@ -18,6 +19,7 @@ beforeAll(async () => {
 afterAll(() => app.stop());
 beforeEach(async () => {
   await app.sandbox.reset();
+  app.store.dispatch(deleteAlertMessage());
   await app.run(signIn({ username: 'lina@mail.example', password: PASSWORD }));
   showNavigators(app.store);
   act(() => navigationRef.navigate('PHONE_NUMBER_VERIFICATION'));
@@ -58,8 +60,20 @@ test('a refused code leaves empty boxes, and on the way back the number is still
   fireEvent.changeText(input, (await readCode()) === '000000' ? '000001' : '000000');
   await screen.findByText('Nous vérifions votre code…');
   expect((await screen.findByTestId('fieldCodeBtn-input')).props.value).toBe('');
+  expect(app.getState().alert.title).toBeNull();
   fireEvent.press(screen.getByRole('button', { name: 'Renvoyer le code' }));
   expect((await screen.findByTestId('phoneNumberInput')).props.value).toBe('0612345678');
+});
+
+test.each([
+  ['could not be checked', { path: '/auth0/oauth/token', lost: true }],
+  ['proves a number that the back end refuses', { path: '/corporate/phone', status: 409 }],
+])('nobody looks for a mistake in a code that %s', async (_case, failure) => {
+  await sendCode();
+  const input = await screen.findByTestId('fieldCodeBtn-input');
+  await app.sandbox.fail(failure);
+  fireEvent.changeText(input, await readCode());
+  await waitFor(() => expect(app.getState().alert.title).toMatch(/^Une erreur est apparue/));
 });
 
 test('a number is called invalid when the field is left, but not before one was typed', async () => {

@@ -141,3 +141,17 @@ test('an e-mail that could not be sent again is told of, and another address beg
   await waitFor(() => expect(openScreens()).toBe('APP(APP_LANDING APP_SIGNUP(SIGN_UP_NAME))'));
   expect(screen.getByTestId('firstnameInput').props.value).toBe('');
 });
+
+test('whoever goes on to sign in is nobody until then, though the sign-up lies beneath', async () => {
+  const { setInterval } = globalThis;
+  globalThis.setInterval = ((run: () => void, time = 0) => setInterval(run, time / 50)) as typeof setInterval;
+  await signUpWith('zoe@mail.example');
+  await waitFor(() => expect(openScreens()).toBe(VALIDATION_PAGE));
+  // As the link in the e-mail does.
+  act(() => navigationRef.navigate('MODAL_SIGN_UP_SUCCESS'));
+  fireEvent.press(await screen.findByRole('button', { name: 'Me connecter' }));
+  await waitFor(() => expect(openScreens()).toMatch(/SIGNIN_EMAIL\)$/));
+  await act(() => new Promise((resolve) => start(resolve, 400)));
+  globalThis.setInterval = setInterval;
+  expect(app.getState().user.authenticatedUser).toBeNull();
+});
