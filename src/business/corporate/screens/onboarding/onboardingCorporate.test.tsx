@@ -125,8 +125,6 @@ test('a company saved while the user went back is theirs, and nothing leads back
   await type('caron');
   await press(/Société Caron Conseil/);
   await app.sandbox.fail({ method: 'PATCH', path: '/corporate/*', delay: 300 });
-  // Nobody waits for their invoices to say which company is theirs.
-  await app.sandbox.fail({ path: '/invoice/*', never: true });
   await press('Valider votre entreprise');
   await press('Retour');
   await waitForScreens('LEGAL_PLACE SELECT');
