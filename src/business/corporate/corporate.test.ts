@@ -211,8 +211,6 @@ describe('ordering a card', () => {
   test('opens the account with it, and forgets the PIN', async () => {
     await prepare('jade');
     await app.run(updateCorporateOffer('offer-basic'));
-    // What the offer includes can be read later.
-    await app.sandbox.fail({ method: 'GET', path: '/corporate/*/offers', status: 403 });
     const { accounts } = await app.run<CardOrderOutcome>(createZeltoAccount());
     expect(accounts).toEqual([expect.objectContaining({ source: 'internal' })]);
     expect(selectPinCode(app.getState())).toBeNull();

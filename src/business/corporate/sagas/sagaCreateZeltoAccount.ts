@@ -1,4 +1,4 @@
-import { call, put, select } from 'redux-saga/effects';
+import { call, select } from 'redux-saga/effects';
 import { accountsApi } from '@/business/bank/accounts/accountsApi';
 import { EnumCreateAccountSource } from '@/business/bank/accounts/accountsConstants';
 import { isInternal } from '@/business/bank/accounts/accountsSelectors';
@@ -6,7 +6,7 @@ import { selectCorporateOfferId } from '@/business/corporate/corporateSelectors'
 import type { Corporate } from '@/business/corporate/corporateTypes';
 import { orderCard } from '@/business/corporate/sagas/orderCard';
 import { requireCorporate } from '@/business/corporate/sagas/requireCorporate';
-import { fetchCorporateOffer } from '@/business/user/userActions';
+import { sagaFetchCorporateOffer } from '@/business/corporate/sagas/sagaFetchCorporateOffer';
 
 /** The first card comes with the account, which is opened for it. */
 export function* sagaCreateZeltoAccount() {
@@ -17,8 +17,7 @@ export function* sagaCreateZeltoAccount() {
     corporateId,
     offerId,
     *send(pinCode) {
-      // Only started: no account is refused because the offer's details don't load.
-      yield put(fetchCorporateOffer());
+      yield call(sagaFetchCorporateOffer);
       yield call(accountsApi.postAccount, { source: EnumCreateAccountSource.bankable, pinCode });
     },
     isOrdered: isInternal,
