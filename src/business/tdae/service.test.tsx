@@ -57,9 +57,11 @@ test.each([
   ['NotEligible', 'done', ')) MODAL_TDAE_MANDATE_ERROR'],
   ['Waiting', 'done', ')) MODAL_TDAE_UNKNOWN_ACCOUNT_ERROR'],
   ['no answer', 'done', '))'],
+  ['an empty answer', 'done', '))'],
 ])('the agency says "%s", the identity step is "%s": %s opens', async (eligibility, tdae, destination) => {
   await set({ eligibility });
   if (eligibility === 'no answer') await app.sandbox.fail({ path: '*/verify', status: 500 });
+  if (eligibility === 'an empty answer') await app.sandbox.fail({ path: '*/verify', lacks: '' });
   openService();
   await press('En savoir plus');
   // The customer is identified after the offer was drawn.
@@ -68,7 +70,7 @@ test.each([
   await press('Je profite du service');
   await waitFor(() => expect(openScreens()).not.toMatch('MODAL_TDAE_OFFER_DETAILS'));
   expect(readDestination()).toBe(destination);
-  expect(readAlert()).toBe(eligibility === 'no answer' ? AGENCY_ALERT : null);
+  expect(readAlert()).toBe(destination === '))' ? AGENCY_ALERT : null);
 });
 
 test('an answer of the agency that comes after the offer was closed opens and closes nothing', async () => {

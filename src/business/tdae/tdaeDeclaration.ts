@@ -44,6 +44,9 @@ const buildTurnoverSet = (getAmount: (type: EnumTdaeTurnoverTypes) => number): T
 
 export const NO_TURNOVER = buildTurnoverSet(() => 0);
 
+/** The agency takes whole euros, and none below zero. */
+const toDeclarable = (estimate: number) => Math.max(0, Math.round(estimate));
+
 const sum = (amounts: number[]) => amounts.reduce((total, amount) => total + amount, 0);
 
 function getGlobalTurnoverByAccountType(place: Place): number {
@@ -109,7 +112,7 @@ export const tdaeDeclaration = {
 
   /**
    * What the form opens with. An amount that the customer left as it was estimated, in `confirmedEstimate`, goes along
-   * with the new estimate; any other is what they want, 0 too. The agency takes whole euros.
+   * with the new estimate; any other is what they want, 0 too.
    */
   buildTdaeDeclarationInitialValue: ({
     turnoverEstimate,
@@ -122,8 +125,10 @@ export const tdaeDeclaration = {
     mapTurnoverTypes((turnoverType) => {
       const saved = getTurnoverByAccountAndTurnoverType({ ...place, turnoverType });
       const confirmed = confirmedEstimate?.[turnoverType]?.ht ?? 0;
-      const isAsEstimated = saved === confirmed || saved === Math.round(confirmed);
-      return turnoverEstimate && isAsEstimated ? Math.round(turnoverEstimate[turnoverType]?.ht ?? 0) : saved;
+      const isAsEstimated = saved === confirmed || saved === toDeclarable(confirmed);
+      return turnoverEstimate && isAsEstimated
+        ? toDeclarable(turnoverEstimate[turnoverType]?.ht ?? 0)
+        : saved;
     }),
 
   /**

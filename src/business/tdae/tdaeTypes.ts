@@ -91,5 +91,6 @@ export type TdaeState = {
 };
 
 // These requests resolve with their error when they fail: look for the member that you expect.
-export type TdaeVerifyResult = Pick<TdaeCorporateInfo, 'eligibility'> | Error;
+/** Null when the agency has answered nothing. */
+export type TdaeVerifyResult = Pick<TdaeCorporateInfo, 'eligibility'> | Error | null;
 export type TdaeMandateResult = TdaeCorporateInfo | Error;

@@ -22,7 +22,7 @@ export function useCorporateTdaeVerify({ goBack = false }: VerifyOptions = {}) {
   const { handleTdaeError } = useTdaeHandleError();
 
   function handleNavigation(answer: TdaeVerifyResult) {
-    switch ('eligibility' in answer && answer.eligibility) {
+    switch (answer && 'eligibility' in answer && answer.eligibility) {
       case TDAEEligibilityState.Eligible: {
         // Read only now: the customer may have been identified a moment ago.
         const step = selectCorporateLifecycle(getState())?.services?.tdae;
