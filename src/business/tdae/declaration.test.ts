@@ -219,6 +219,17 @@ test('an order that was carried out shows, though its answer was lost', async ()
   expect(selectTdaeCorporateInfoStatus(app.getState())).toBe('Refused');
 });
 
+test('a declaration and its payment count, though the agency answers nothing', async () => {
+  await authorize();
+  const { sortKey } = readRecord();
+  const mandate = await app.run<TdaeMandate>(postTdaeInternalIban());
+  for (const path of ['*/declare', '*/pay']) await app.sandbox.fail({ path, lacks: '', once: true });
+  await app.run(postTdaeDeclare(readRecord()));
+  expect(readRecord().status).toBe('Declared');
+  await app.run(postTdaePay({ sortKey, mandate }));
+  expect(readRecord().status).toBe('Paid');
+});
+
 test('an authorisation stands when the records can’t be loaded after it', async () => {
   await app.run(fetchCorporateTdaeVerifyInfo());
   await app.sandbox.fail({ path: '/services/*/records', status: 500 });

@@ -6,7 +6,7 @@ import type { Corporate } from '@/business/corporate/corporateTypes';
 import { requireCorporate } from '@/business/corporate/sagas/requireCorporate';
 import { ServicesApi } from '@/business/tdae/ServicesApi';
 import { showSuccess, withTdaeAlert } from '@/business/tdae/sagas/alerts';
-import { readRecords } from '@/business/tdae/sagas/sagaFetchCorporateRecords';
+import { keepRecord, readRecords } from '@/business/tdae/sagas/sagaFetchCorporateRecords';
 import type {
   fetchTdaeEstimate,
   fetchTdaeTurnoverEstimate,
@@ -44,7 +44,7 @@ export const sagaPatchTdaeRecord = withTdaeAlert(function* ({
 export const sagaPostTdaeDeclare = withTdaeAlert(function* ({ payload }: ReturnType<typeof postTdaeDeclare>) {
   const { id: corporateId }: Corporate = yield select(requireCorporate, 'sagaPostTdaeDeclare');
   const order = call(ServicesApi.apiPostTdaeDeclare, corporateId, payload);
-  let record: TdaeRecord;
+  let record: TdaeRecord | null;
   try {
     record = yield* giveOrder('declaration', order);
   } catch (error) {
@@ -52,8 +52,8 @@ export const sagaPostTdaeDeclare = withTdaeAlert(function* ({ payload }: ReturnT
     if (!isRefusal(error)) yield call(attempt, call(readRecords, corporateId));
     throw error;
   }
-  const turnover = tdaeDeclaration.completeReply(record.turnover, payload.turnover);
-  yield put(updateTdaeRecord({ ...record, turnover }));
+  const turnover = tdaeDeclaration.completeReply(record?.turnover, payload.turnover);
+  yield* keepRecord(corporateId, record && { ...record, turnover });
   yield showSuccess({
     title: 'screens.services.urssaf.declaration.declarationSummary.flash.title',
     message: 'screens.services.urssaf.declaration.declarationSummary.flash.text',

@@ -5,10 +5,10 @@ import type { Corporate } from '@/business/corporate/corporateTypes';
 import { requireCorporate } from '@/business/corporate/sagas/requireCorporate';
 import { ServicesApi } from '@/business/tdae/ServicesApi';
 import { showSuccess, withTdaeAlert } from '@/business/tdae/sagas/alerts';
-import { readRecords } from '@/business/tdae/sagas/sagaFetchCorporateRecords';
+import { keepRecord, readRecords } from '@/business/tdae/sagas/sagaFetchCorporateRecords';
 import type { postTdaeExternalIban, postTdaePay } from '@/business/tdae/tdaeActions';
 import { EnumTdaeTrackedEvents, TDAERecordStatus } from '@/business/tdae/tdaeConstants';
-import { setTdaeMandates, updateTdaeRecord } from '@/business/tdae/tdaeSlice';
+import { setTdaeMandates } from '@/business/tdae/tdaeSlice';
 import type { TdaeMandate, TdaeRecord } from '@/business/tdae/tdaeTypes';
 import { trackEvent } from '@/core/analytics/trackEvent';
 import { CustomError } from '@/core/errors/CustomError';
@@ -65,8 +65,8 @@ export const sagaPostTdaePay = withTdaeAlert(function* ({
   payload: { sortKey, mandate },
 }: ReturnType<typeof postTdaePay>) {
   const { id: corporateId }: Corporate = yield select(requireCorporate, 'sagaPostTdaePay');
-  const record: TdaeRecord = yield* authorizeDebit({ corporateId, sortKey, rum: mandate.rum });
-  yield put(updateTdaeRecord(record));
+  const record: TdaeRecord | null = yield* authorizeDebit({ corporateId, sortKey, rum: mandate.rum });
+  yield* keepRecord(corporateId, record);
   yield showSuccess({
     title: 'screens.services.urssaf.tdaeMandateConfirmationRecap.alert.title',
     message: 'screens.services.urssaf.tdaeMandateConfirmationRecap.alert.content',

@@ -2,8 +2,9 @@ import { call, put, select } from 'redux-saga/effects';
 import type { Corporate } from '@/business/corporate/corporateTypes';
 import { requireCorporate } from '@/business/corporate/sagas/requireCorporate';
 import { ServicesApi } from '@/business/tdae/ServicesApi';
-import { setTdaeRecords, setTdaeRecordsLoad } from '@/business/tdae/tdaeSlice';
+import { setTdaeRecords, setTdaeRecordsLoad, updateTdaeRecord } from '@/business/tdae/tdaeSlice';
 import type { TdaeRecord } from '@/business/tdae/tdaeTypes';
+import { attempt } from '@/core/sagas/attempt';
 import { readAfterOrders } from '@/core/sagas/giveOrder';
 import { giveError, withAlert } from '@/core/sagas/withAlert';
 
@@ -15,6 +16,12 @@ export function* readRecords(corporateId: string) {
   );
   yield put(setTdaeRecords(records));
   return records;
+}
+
+/** Stores a period as an order has left it. The agency may answer without telling of it. */
+export function* keepRecord(corporateId: string, reply: TdaeRecord | null) {
+  if (reply?.sortKey) yield put(updateTdaeRecord(reply));
+  else yield call(attempt, call(readRecords, corporateId));
 }
 
 const load = withAlert(
