@@ -641,6 +641,29 @@ test('a search that fails while the customer is elsewhere is told of when they c
   expect(openScreens()).not.toMatch('MODAL_TDAE');
 });
 
+test('a declaration that was left open in the tab of the services begins anew after one elsewhere', async () => {
+  const estimate = await openFunnel({ search: 'finds credits' });
+  await act(() => app.run(fetchCorporateOffer()));
+  const funnel = {
+    screen: 'TDAE_DECLARATION_FUNNEL_ACCOUNT_SELECTION',
+    params: { sortKey: tdaeRecord.sortKey },
+  } as const;
+  const tab = { screen: 'TABBAR', params: { screen: 'TABBAR_SERVICES', params: funnel } };
+  act(() => {
+    navigationRef.goBack();
+    navigationRef.navigate('APP', tab as never);
+  });
+  await press(START);
+  await passPayments();
+  expect(readForm()).toEqual(estimate);
+
+  await beginDeclaration();
+  act(() => navigationRef.goBack());
+  await press(START);
+  await passPayments();
+  expect(readForm()).toEqual(estimate);
+});
+
 test('two presses declare once, nobody leaves meanwhile, and the details take the place of the funnel', async () => {
   await openFunnel();
   await flip('Compte Zelto');
