@@ -354,7 +354,7 @@ describe('the search for the credits of an account', () => {
     const onCancel = jest.fn();
     app.store.dispatch({ ...search(), onCancel } as ReturnType<typeof search>);
     app.store.dispatch({ ...fetchTdaeTurnoverEstimate({ sortKey, accountId }), onCancel } as never);
-    app.store.dispatch(startTdaePeriod());
+    app.store.dispatch(startTdaePeriod('next'));
     expect(onCancel).toHaveBeenCalledTimes(2);
     await new Promise((resolve) => setTimeout(resolve, 300));
     expect(app.getState().tdae).toMatchObject({ turnoverEstimates: {}, notCategorizedTransactions: {} });

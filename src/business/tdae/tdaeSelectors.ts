@@ -10,6 +10,7 @@ export const selectTdaeCorporateInfoStatus = (state: State) => selectTdaeCorpora
 export const selectTdaeRecords = (state: State) => state.tdae.records;
 export const selectTdaeRecordsLoad = (state: State) => state.tdae.recordsLoad;
 export const selectTdaeMandates = (state: State) => state.tdae.mandates;
+export const selectTdaeVisit = (state: State) => state.tdae.visit;
 export const selectTdaeJobs = (state: State) => state.tdae.notCategorizedTransactions;
 
 const selectRecordsIn = (wanted: TDAEState) =>

@@ -21,6 +21,7 @@ const initialState: TdaeState = {
   confirmedEstimates: {},
   turnoverEstimates: {},
   notCategorizedTransactions: {},
+  visit: null,
 };
 
 /** A place that the server doesn't tell of stays as it was: empty, in a period of which nothing was ever declared. */
@@ -83,7 +84,8 @@ const tdaeSlice = createSlice({
      * Forgets what was found out about the accounts, and ends what still finds out: all of it is of one period, and
      * would slip into the declaration of another. For whoever begins to declare.
      */
-    startTdaePeriod(state) {
+    startTdaePeriod(state, { payload }: PayloadAction<string>) {
+      state.visit = payload;
       state.turnoverEstimates = {};
       state.notCategorizedTransactions = {};
     },

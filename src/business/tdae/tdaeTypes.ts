@@ -88,6 +88,8 @@ export type TdaeState = {
   // By account id, for the period that is being declared:
   turnoverEstimates: EstimatesByAccount;
   notCategorizedTransactions: Record<string, TdaeUncategorizedTransactionsJob | undefined>;
+  /** The visit of the declaration's pages that these two belong to. */
+  visit: string | null;
 };
 
 // These requests resolve with their error when they fail: look for the member that you expect.

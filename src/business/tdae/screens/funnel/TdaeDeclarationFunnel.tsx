@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useMemo, useState } from 'react';
 import { useDispatch, useSelector, useStore } from 'react-redux';
 import type { ScreenProps } from '@/app/routes/records';
@@ -11,7 +12,7 @@ import { TdaeDeclarationOtherAccounts } from '@/business/tdae/screens/funnel/tur
 import { TdaeUnCategorizedTransactions } from '@/business/tdae/screens/funnel/turnover/TdaeUnCategorizedTransactions';
 import { awaitTdaeSaves } from '@/business/tdae/tdaeActions';
 import { TDAE_DECLARATION_FUNNEL_SCREENS } from '@/business/tdae/tdaeConstants';
-import { selectTdaeRecord } from '@/business/tdae/tdaeSelectors';
+import { selectTdaeRecord, selectTdaeVisit } from '@/business/tdae/tdaeSelectors';
 import { startTdaePeriod } from '@/business/tdae/tdaeSlice';
 import type { TdaeRecord } from '@/business/tdae/tdaeTypes';
 import { useLoad } from '@/core/sagas/useLoad';
@@ -29,27 +30,40 @@ const {
   SUMMARY,
 } = TDAE_DECLARATION_FUNNEL_SCREENS;
 
-/** The way to the declaration of one period. */
+const LOADING = (
+  <WhitePage headerSize="large" style={{ justifyContent: 'center' }}>
+    <PageLoader />
+  </WhitePage>
+);
+
+/** The way to the declaration of one period. The tab of the services may hold one besides that of the full page. */
 export function TdaeDeclarationFunnel({ route }: ScreenProps<'TDAE_DECLARATION_FUNNEL_ACCOUNT_SELECTION'>) {
   const { sortKey = '' } = route.params ?? {};
-  const tdaeRecord = useSelector(useMemo(() => selectTdaeRecord(sortKey), [sortKey]));
+  const dispatch = useDispatch();
+  const isFocused = useIsFocused();
+  // Until there are accounts, nobody can say where the turnover was received.
   const hasAccount = useSelector(selectAccounts).length > 0;
+  const visit = `${route.key} ${sortKey} ${hasAccount}`;
+  const isCurrent = useSelector(selectTdaeVisit) === visit;
+
+  // Whoever comes back from the other one begins anew: without estimates the pages would offer to declare 0.
+  useEffect(() => {
+    if (isFocused && !isCurrent) dispatch(startTdaePeriod(visit));
+  }, [dispatch, isFocused, isCurrent, visit]);
+
+  return isCurrent ? <Visit key={visit} sortKey={sortKey} /> : LOADING;
+}
+
+function Visit({ sortKey }: { sortKey: string }) {
+  const tdaeRecord = useSelector(useMemo(() => selectTdaeRecord(sortKey), [sortKey]));
   // A late one may still change what the first page begins with.
   const { isLoading } = useLoad(awaitTdaeSaves);
-  if (isLoading) {
-    return (
-      <WhitePage headerSize="large" style={{ justifyContent: 'center' }}>
-        <PageLoader />
-      </WhitePage>
-    );
-  }
-  // Until there are accounts, nobody can say where the turnover was received.
-  return tdaeRecord ? <Pages key={`${sortKey} ${hasAccount}`} tdaeRecord={tdaeRecord} /> : null;
+  if (isLoading) return LOADING;
+  return tdaeRecord ? <Pages tdaeRecord={tdaeRecord} /> : null;
 }
 
 function Pages({ tdaeRecord }: { tdaeRecord: TdaeRecord }) {
   const { t } = useTranslation();
-  const dispatch = useDispatch();
   const { getState } = useStore<Parameters<typeof selectAccounts>[0]>();
   const internalAccount = useSelector(selectInternalAccount);
   const { isAccountTransactionsAllCategorized } = useIsAccountTransactionsAllCategorized();
@@ -61,10 +75,6 @@ function Pages({ tdaeRecord }: { tdaeRecord: TdaeRecord }) {
   const [showExternalAccountsDeclaration, setShowExternalAccountsDeclaration] = useState(
     first.showExternalAccountsDeclaration,
   );
-
-  useEffect(() => {
-    dispatch(startTdaePeriod());
-  }, [dispatch]);
 
   const internalAccountId = showZeltoDeclaration ? internalAccount?.id : undefined;
   const accountIds = [internalAccountId ?? [], selectedAggregatedAccountsIds].flat();

@@ -625,6 +625,46 @@ test('a search that never ends can be replaced by typing', async () => {
   await findForm();
 });
 
+test('a search that fails while the customer is elsewhere is told of when they come back, once', async () => {
+  await openFunnel({ search: 'fails later' });
+  await app.sandbox.fail({ path: '*/uncategorizedTransactions', delay: 150 });
+  await press(START);
+  await waitFor(() => expect(app.getState().tdae.notCategorizedTransactions[OWN]).toBeDefined());
+  act(() => navigationRef.navigate('SETTINGS_HELP_ASSISTANCE'));
+  await waitFor(() => expect(app.getState().tdae.notCategorizedTransactions[OWN]?.status).toBe('Error'));
+  await act(() => wait(50));
+  expect(openScreens()).toMatch(/SETTINGS_HELP_ASSISTANCE\)$/);
+
+  act(() => navigationRef.goBack());
+  await press("J'ai compris");
+  await findForm();
+  await act(() => wait(50));
+  expect(openScreens()).not.toMatch('MODAL_TDAE');
+});
+
+test('a declaration that was left open in the tab of the services begins anew after one elsewhere', async () => {
+  const estimate = await openFunnel({ search: 'finds credits' });
+  await act(() => app.run(fetchCorporateOffer()));
+  const funnel = {
+    screen: 'TDAE_DECLARATION_FUNNEL_ACCOUNT_SELECTION',
+    params: { sortKey: tdaeRecord.sortKey },
+  } as const;
+  const tab = { screen: 'TABBAR', params: { screen: 'TABBAR_SERVICES', params: funnel } };
+  act(() => {
+    navigationRef.goBack();
+    navigationRef.navigate('APP', tab as never);
+  });
+  await press(START);
+  await passPayments();
+  expect(readForm()).toEqual(estimate);
+
+  await beginDeclaration();
+  act(() => navigationRef.goBack());
+  await press(START);
+  await passPayments();
+  expect(readForm()).toEqual(estimate);
+});
+
 test('two presses declare once, nobody leaves meanwhile, and the details take the place of the funnel', async () => {
   await openFunnel();
   await flip('Compte Zelto');

@@ -1,4 +1,4 @@
-import { useNavigation } from '@react-navigation/native';
+import { useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
 import type { Navigation } from '@/app/routes/records';
@@ -14,6 +14,7 @@ import {
   selectTurnoverEstimateByAccount,
 } from '@/business/tdae/tdaeSelectors';
 import type { TdaeRecord } from '@/business/tdae/tdaeTypes';
+import { comesToFront } from '@/core/navigation/screenPosition';
 import type { PagerProps } from '@/ui/pager/PagerContext';
 
 type TdaeDeclarationInternalOrAggregatedAccountProps = Pick<PagerProps, 'goToNextPage' | 'isInViewPort'> & {
@@ -29,6 +30,7 @@ export function TdaeDeclarationInternalOrAggregatedAccount({
   isInViewPort,
 }: TdaeDeclarationInternalOrAggregatedAccountProps) {
   const { navigate } = useNavigation<Navigation>();
+  const { key } = useRoute();
   const account = useSelector(selectAccountById(accountId));
   const turnoverEstimate = useSelector(selectTurnoverEstimateByAccount(accountId));
   const confirmedEstimate = useSelector(selectConfirmedEstimate(tdaeRecord.sortKey, accountId));
@@ -36,8 +38,16 @@ export function TdaeDeclarationInternalOrAggregatedAccount({
     useSelector(selectTdaeUnCategorizedTransactionsStatus(accountId)) === EnumTdaeJobStatus.ERROR;
 
   useEffect(() => {
-    if (isInViewPort && hasNoEstimate) navigate('MODAL_TDAE_UNCATEGORIZED_TRANSACTIONS_ERROR');
-  }, [isInViewPort, hasNoEstimate, navigate]);
+    if (!isInViewPort || !hasNoEstimate) return;
+    let isWanted = true;
+    // The search goes on while the customer is on another page, which this is not about.
+    comesToFront(key).then((isInFront) => {
+      if (isInFront && isWanted) navigate('MODAL_TDAE_UNCATEGORIZED_TRANSACTIONS_ERROR');
+    });
+    return () => {
+      isWanted = false;
+    };
+  }, [isInViewPort, hasNoEstimate, navigate, key]);
 
   return (
     <FunnelScrollView>

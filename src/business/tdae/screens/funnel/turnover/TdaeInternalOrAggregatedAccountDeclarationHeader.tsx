@@ -29,6 +29,8 @@ export function TdaeInternalOrAggregatedAccountDeclarationHeader({
   const { t } = useTranslation();
   const accountName = useTdaeAccountName(accountId);
   const provider = useSelector(selectProviderById(account?.providerId));
+  // Other banks don't tell it of every account.
+  const iban = account?.iban ? ` (${formatIBAN(account.iban)})` : '';
   return (
     <View style={{ alignItems: 'center', gap: scaleUsingHeight(8) }}>
       <View>
@@ -50,7 +52,7 @@ export function TdaeInternalOrAggregatedAccountDeclarationHeader({
         style={{ marginTop: scaleUsingHeight(12), lineHeight: scaleUsingWidth(24) }}
       />
       <Typography.Text
-        text={t(`${GROUP}.helperText`, { accountName, iban: formatIBAN(account?.iban ?? '') })}
+        text={t(`${GROUP}.helperText`, { accountName, iban })}
         family="MUKTA_REGULAR"
         weight="H4"
         color={THEME.info[400]}
