@@ -31,6 +31,10 @@ export const BillingApi = {
   getCorporateUserSepaDetails: (corporateId: string): Promise<UserSepaDetails> =>
     request('get', path`/corporate/${corporateId}/payment-service-provider/user-sepa-details`),
 
-  postCorporatePaymentServiceProvider: (corporateId: string): Promise<{ paymentMethodId: string }> =>
-    request('post', path`/corporate/${corporateId}/payment-service-provider`),
+  async postCorporatePaymentServiceProvider(corporateId: string): Promise<{ paymentMethodId: string }> {
+    const created = await request('post', path`/corporate/${corporateId}/payment-service-provider`);
+    // Whoever has ordered it looks for it then, as after a lost answer.
+    if (!created?.paymentMethodId) throw new Error('the reply names no payment method');
+    return created;
+  },
 };

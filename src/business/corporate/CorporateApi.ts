@@ -38,9 +38,10 @@ async function get(pathname: string, options?: { params: object; timeout?: numbe
   return (await ApiClient.get(address(pathname), options)).data;
 }
 
-/** Sends the members to change, and gives the whole company as it is then. */
-async function patch(pathname: string, body: object): Promise<Corporate> {
-  return hydrateCorporate((await ApiClient.patch(address(pathname), body)).data);
+/** Sends the members to change, and gives the whole company as it is then, also when the answer is empty. */
+async function patch(id: string, part: string, body: object): Promise<Corporate> {
+  const { data } = await ApiClient.patch(address(path`/corporates/${id}`) + part, body);
+  return data ? hydrateCorporate(data) : CorporateApi.getCorporate(id);
 }
 
 /** The back end spells one of them in two ways. */
@@ -70,7 +71,7 @@ export const CorporateApi = {
   getIdentificationSession: (): Promise<{ identificationSessionUrl: string }> =>
     get('/identification-session'),
 
-  patchCorporate: (changes: CorporateChanges, id: string) => patch(path`/corporates/${id}`, changes),
+  patchCorporate: (changes: CorporateChanges, id: string) => patch(id, '', changes),
 
   async patchCorporateInformations({
     corporate,
@@ -80,10 +81,10 @@ export const CorporateApi = {
     corporateId?: string;
   }): Promise<Corporate> {
     if (!corporateId) throw new CustomError({ message: 'No corporate Id' });
-    return patch(path`/corporates/${corporateId}/company-informations`, corporate);
+    return patch(corporateId, '/company-informations', corporate);
   },
 
-  patchCorporateOffer: (offerId: string, id: string) => patch(path`/corporates/${id}/offers`, { offerId }),
+  patchCorporateOffer: (offerId: string, id: string) => patch(id, '/offers', { offerId }),
 
   patchCorporateChecksWallet: ({
     status,
@@ -91,7 +92,7 @@ export const CorporateApi = {
   }: {
     status: enumCorporateChecksWalletStatus;
     corporateId: string;
-  }) => patch(path`/corporates/${corporateId}/checks-wallet`, { status }),
+  }) => patch(corporateId, '/checks-wallet', { status }),
 
   getGlobalStatus: (id: string): Promise<{ globalStatus: EnumGlobalStatus } | undefined> =>
     get(path`/corporates/${id}/status`),
@@ -121,6 +122,5 @@ export const CorporateApi = {
     return (await ApiClient.get(`${getApiServiceUrl(ServiceName.GENERAL)}/sub-banks`)).data;
   },
 
-  patchSubBank: (subBankId: SubBank['id'], id: string) =>
-    patch(path`/corporates/${id}/sub-bank`, { subBankId }),
+  patchSubBank: (subBankId: SubBank['id'], id: string) => patch(id, '/sub-bank', { subBankId }),
 };

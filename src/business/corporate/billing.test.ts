@@ -56,6 +56,8 @@ const LOST = { carriedOut: true, lost: true };
 test.each([
   ['a refusal', REFUSED, true, 2],
   ['a lost answer', LOST, true, 1],
+  ['an empty answer', { lacks: '' }, true, 1],
+  ['an answer that doesn’t name it', { lacks: 'paymentMethodId' }, true, 1],
   ['lost answers to the look as well', LOST, false, 2],
 ])('after %s there is one new direct debit', async (_case, failure, canLook, presses) => {
   // The one before proves nothing.

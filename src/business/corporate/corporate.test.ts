@@ -1,4 +1,5 @@
 import { inspect } from 'node:util';
+import type { UnknownAction } from '@reduxjs/toolkit';
 import { fetchAccounts } from '@/business/bank/accounts/accountsActions';
 import { CorporateApi } from '@/business/corporate/CorporateApi';
 import {
@@ -111,6 +112,26 @@ test.each([
   await Promise.all(saves);
   expect(selectCorporate(app.getState())).toMatchObject(latter);
   expect(await app.run(fetchUserCorporate())).toMatchObject(latter);
+});
+
+test.each<[string, (corporateId: string) => UnknownAction, object]>([
+  [
+    'an update',
+    (corporateId) => updateCorporate({ corporateId, corporate: { isDeclaredExisting: true } }),
+    { isDeclaredExisting: true },
+  ],
+  [
+    'another company of the register',
+    (corporateId) => updateCorporateInformations({ corporateId, corporate: { siren: '000000133' } }),
+    { siren: '000000133' },
+  ],
+  ['cheques', () => updateCorporateChecksWallet('PENDING'), { checksWallet: { status: 'PENDING' } }],
+])('%s that is answered with nothing shows as it was stored', async (_case, getAction, expected) => {
+  const { id } = await openCompanyOf('camille');
+  await app.sandbox.fail({ method: 'PATCH', path: '/corporate/*', lacks: '' });
+  expect(await app.run(getAction(id))).toMatchObject({ id, ...expected });
+  expect(selectCorporate(app.getState())).toMatchObject({ id, ...expected });
+  expect(banner()).toBeNull();
 });
 
 test('a new user gives the company its name and gets on with the steps', async () => {
@@ -233,6 +254,7 @@ describe('ordering a card', () => {
   const ANOTHER = { name: 'camille', order: requestNewCard, method: 'PATCH' };
   const REFUSED = { status: 400 };
   const LOST = { carriedOut: true, lost: true };
+  const WORDLESS = { lacks: '' };
 
   test.each([
     ['a first card, refused', FIRST, REFUSED, true, { presses: 2, orders: 2, city: 'Brest' }],
@@ -242,9 +264,18 @@ describe('ordering a card', () => {
     ['another card, refused', ANOTHER, REFUSED, true, { presses: 2, orders: 2, city: 'Brest' }],
     ['another card, its answer lost', ANOTHER, LOST, true, { presses: 1, orders: 1, city: 'Quimper' }],
     ['another card, all answers lost', ANOTHER, LOST, false, { presses: 2, orders: 1, city: 'Quimper' }],
+    [
+      'a first card, answered with nothing',
+      FIRST,
+      WORDLESS,
+      true,
+      { presses: 1, orders: 1, city: 'Quimper' },
+    ],
+    ['another card, the same', ANOTHER, WORDLESS, true, { presses: 1, orders: 1, city: 'Quimper' }],
   ])('%s', async (_case, { name, order, method }, failure, canLook, { presses, orders, city }) => {
     await app.sandbox.act('set-card', { id: 'card-account-10000001-4021', status: 'CAN' });
     await prepare(name);
+    if (failure === WORDLESS) await app.sandbox.fail({ method: 'PATCH', path: '/corporate/*', ...failure });
     await app.sandbox.fail({ method, path: '/bank/accounts*', ...failure, once: true });
     if (!canLook) await app.sandbox.fail({ method: 'GET', path: '/bank/accounts', status: 403 });
     if (presses === 2) {

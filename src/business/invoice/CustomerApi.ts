@@ -22,7 +22,7 @@ export const CustomerApi = {
   async postCustomer(customer: NewCustomer): Promise<Customer> {
     return mapFromApi((await ApiClient.post(address('/customers'), customer)).data);
   },
-  /** Of a whole customer, only these members can be changed. */
+  /** Of a whole customer, only these members can be changed. Gives null when the service has done it without a word. */
   async patchCustomer({
     id,
     isArchived,
@@ -32,9 +32,10 @@ export const CustomerApi = {
     VATNumber,
     email,
     phone,
-  }: CustomerChanges): Promise<Customer> {
+  }: CustomerChanges): Promise<Customer | null> {
     const changes = { isArchived, name, address: place, sirenOrSiret, VATNumber, email, phone };
-    return mapFromApi((await ApiClient.patch(address(path`/customers/${id}`), changes)).data);
+    const { data } = await ApiClient.patch(address(path`/customers/${id}`), changes);
+    return data && mapFromApi(data);
   },
   async deleteCustomer({ customerId }: { customerId: string }): Promise<void> {
     await deleteRecord(address(path`/customers/${customerId}`));

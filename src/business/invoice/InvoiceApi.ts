@@ -53,8 +53,10 @@ export const InvoiceApi = {
   postDocument: async (document: DocumentEditor): Promise<Document> =>
     mapOne(await ApiClient.post(address('/documents'), mapToApi(document))),
 
-  patchDocument: async (id: string, changes: DocumentEditor): Promise<Document> =>
-    mapOne(await ApiClient.patch(address(path`/documents/${id}`), mapToApi(changes))),
+  async patchDocument(id: string, changes: DocumentEditor): Promise<Document> {
+    const reply = await ApiClient.patch(address(path`/documents/${id}`), mapToApi(changes));
+    return reply.data ? mapOne(reply) : InvoiceApi.getDocument(id);
+  },
 
   deleteDocument: (documentId: string): Promise<void> =>
     deleteRecord(address(path`/documents/${documentId}`)),
@@ -99,14 +101,14 @@ export const InvoiceApi = {
   },
 
   async patchSettings(changes: Partial<DocumentsSettings>): Promise<DocumentsSettings> {
-    return (await ApiClient.patch(address('/settings'), changes)).data;
+    return (await ApiClient.patch(address('/settings'), changes)).data ?? InvoiceApi.getSettings();
   },
 
   /** Stores the picture at this address of the phone as the company's logo, and gives the address it has then. */
   async postLogo(uri: string): Promise<{ logo?: string }> {
     const form = new FormData();
     await appendLogo(form, uri);
-    return (await ApiClient.post(address('/settings/logo'), form)).data;
+    return (await ApiClient.post(address('/settings/logo'), form)).data ?? InvoiceApi.getSettings();
   },
 
   async deleteLogo(): Promise<void> {

@@ -281,6 +281,26 @@ test('the settings are the company’s own once loaded, and a sample shows anoth
   expect((await sendRequest('GET', file.url)).text).toMatch(/^%PDF.*\/Subtype \/Image/s);
 });
 
+test('what was changed shows, though the service answers nothing', async () => {
+  const [customer] = await app.run<Customer[]>(loadCustomers());
+  const settings = await app.run<object>(loadSettings());
+  for (const method of ['PATCH', 'POST']) {
+    await app.sandbox.fail({ method, path: '/invoice/*', lacks: '' });
+  }
+  const renamed = { ...customer, name: 'Atelier Neuf' };
+  expect(await app.run(editCustomer({ id: customer.id, name: renamed.name }))).toEqual(renamed);
+  expect(selectCustomerById(app.getState(), customer)).toEqual(renamed);
+  await app.run(patchSettings({ invoicePaymentDays: 45 }));
+  expect(selectDocumentsSettings(app.getState())).toEqual({ ...settings, invoicePaymentDays: 45 });
+  const { logo } = await InvoiceApi.postLogo(LOGO);
+  expect(await app.run(loadSettings())).toMatchObject({ logo: expect.stringMatching('http') });
+  expect(selectDocumentsSettings(app.getState())).toMatchObject({ logo });
+  expect(banner()).toBeNull();
+  // Without its address a sample can't be shown.
+  await expect(app.run(previewDocumentSettingsPdf({ logo, mainColor: '#C2185B' }))).rejects.toThrow();
+  expect(banner()).toMatch(/^Les informations n'ont pas pu être chargées/);
+});
+
 test('each invoice for the subscription has a file', async () => {
   await app.run(fetchDocumentsHistory());
   const [invoice] = selectDocumentsHistory(app.getState());

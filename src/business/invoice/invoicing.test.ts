@@ -212,6 +212,18 @@ describe('a save', () => {
     expect((await app.run<Document>(persistDocument())).id).not.toBe(id);
   });
 
+  test('that the service answers with nothing has stored the draft', async () => {
+    const { id } = await write('INVOICE', line('a', 1, 10));
+    dispatch(addDocumentEditorService(line('b', 1, 90)));
+    for (const method of ['PATCH', 'POST']) {
+      await app.sandbox.fail({ method, path: '/invoice/documents*', lacks: '' });
+    }
+    expect(await app.run(persistDocument())).toMatchObject({ id, totalWithoutVAT: 100 });
+    expect(selectInvoices(app.getState())).toMatchObject([{ id, totalWithoutVAT: 100 }]);
+    expect(await validate('2027-01')).toMatchObject({ id, status: 'WAITING', documentNumber: '2027-01' });
+    expect(selectInvoices(app.getState())).toMatchObject([{ id, status: 'WAITING' }]);
+  });
+
   test('that times out rejects and keeps the editor', async () => {
     dispatch(setDocumentEditor({ type: 'INVOICE', title: 'Un' }));
     await app.sandbox.fail({ method: 'POST', path: '/invoice/documents', never: true });

@@ -19,7 +19,7 @@ export const ScaApi = {
   postCreateRegistrationCode: (deviceName: string): Promise<string> =>
     call('/enroll', async (url) => {
       const { data } = await ApiClient.post(url, { deviceName });
-      return data.registrationCode ?? '';
+      return data?.registrationCode ?? '';
     }),
   getScaAction: (actionId: string): Promise<ScaAction> =>
     call(path`/actions/${actionId}`, async (url) => (await ApiClient.get(url)).data),

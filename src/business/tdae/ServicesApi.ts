@@ -27,17 +27,20 @@ export const ServicesApi = {
   apiFetchCorporateTdaeInfo: (corporateId: string): Promise<TdaeCorporateInfo> =>
     get(path`/${corporateId}/tdae/info`),
 
-  apiPostTdaeMandate: (corporateId: string): Promise<TdaeCorporateInfo> =>
-    post(path`/${corporateId}/tdae/urssaf/mandates`),
+  async apiPostTdaeMandate(corporateId: string): Promise<TdaeCorporateInfo> {
+    const information = await post(path`/${corporateId}/tdae/urssaf/mandates`);
+    return information ?? ServicesApi.apiFetchCorporateTdaeInfo(corporateId);
+  },
 
   async apiDeleteTdaeMandate(corporateId: string): Promise<TdaeCorporateInfo> {
-    return (await ApiClient.delete(address(path`/${corporateId}/tdae/urssaf/mandates`))).data;
+    const { data } = await ApiClient.delete(address(path`/${corporateId}/tdae/urssaf/mandates`));
+    return data ?? ServicesApi.apiFetchCorporateTdaeInfo(corporateId);
   },
 
   apiFetchCorporateTdaeRecords: async (corporateId: string): Promise<TdaeRecord[]> =>
     (await get(path`/${corporateId}/tdae/records`)) || [],
 
-  apiFetchTdaeEstimate: (corporateId: string, request: ChargeEstimateRequest): Promise<number> =>
+  apiFetchTdaeEstimate: (corporateId: string, request: ChargeEstimateRequest): Promise<number | null> =>
     post(path`/${corporateId}/tdae/urssaf/estimate`, request),
 
   apiPostTdaeDeclare: (corporateId: string, record: TdaeRecord): Promise<TdaeRecord> =>
@@ -69,7 +72,7 @@ export const ServicesApi = {
     return { ...job, data: job.data ?? [] };
   },
 
-  apiPostTdaeZeltoIban: ({ corporateId, accountId }: OfAccount): Promise<TdaeMandate> =>
+  apiPostTdaeZeltoIban: ({ corporateId, accountId }: OfAccount): Promise<TdaeMandate | null> =>
     post(path`/${corporateId}/accounts/${accountId}/tdae/urssaf/mandates/addZeltoIban`),
 
   apiPostTdaePay: ({
@@ -84,7 +87,7 @@ export const ServicesApi = {
   apiFetchCorporateTdaeMandates: async (corporateId: string): Promise<TdaeMandate[]> =>
     (await get(path`/${corporateId}/tdae/urssaf/mandates`)) || [],
 
-  apiPostTdaeExternalIban: ({ corporateId, accountId }: OfAccount): Promise<TdaeMandate> =>
+  apiPostTdaeExternalIban: ({ corporateId, accountId }: OfAccount): Promise<TdaeMandate | null> =>
     post(path`/${corporateId}/accounts/${accountId}/tdae/urssaf/mandates/add-external-iban`),
 
   /** Asks the accounting partner to call the customer back. */

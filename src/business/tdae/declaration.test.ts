@@ -1,4 +1,5 @@
 import { fetchAccounts } from '@/business/bank/accounts/accountsActions';
+import { selectAccountById } from '@/business/bank/accounts/accountsSelectors';
 import {
   fetchTransactions,
   updateCreditTransactionIsTurnover,
@@ -220,14 +221,25 @@ test('an order that was carried out shows, though its answer was lost', async ()
 });
 
 test('a declaration and its payment count, though the agency answers nothing', async () => {
-  await authorize();
+  for (const method of ['POST', 'DELETE']) await app.sandbox.fail({ method, path: '/services/*', lacks: '' });
+  await app.run(fetchCorporateTdaeVerifyInfo());
+  expect(await app.run(postTdaeMandate())).toMatchObject({ status: 'Accepted' });
+  expect(selectTdaeCorporateInfoStatus(app.getState())).toBe('Accepted');
   const { sortKey } = readRecord();
-  const mandate = await app.run<TdaeMandate>(postTdaeInternalIban());
-  for (const path of ['*/declare', '*/pay']) await app.sandbox.fail({ path, lacks: '', once: true });
+  // No charges named are not "0 €".
+  const estimate = fetchTdaeEstimate({ date: '2027-01-01T12:00:00.000Z', turnoverDetail: NO_TURNOVER });
+  await expect(app.run(estimate)).rejects.toThrow();
   await app.run(postTdaeDeclare(readRecord()));
   expect(readRecord().status).toBe('Declared');
+  // The debit needs the reference of the mandate.
+  const { iban } = selectAccountById(aggregatedId)(app.getState())!;
+  const other = await app.run(postTdaeExternalIban({ accountId: aggregatedId }));
+  expect(other).toMatchObject({ iban, rum: expect.any(String) });
+  const mandate = await app.run<TdaeMandate>(postTdaeInternalIban());
   await app.run(postTdaePay({ sortKey, mandate }));
   expect(readRecord().status).toBe('Paid');
+  await app.run(deleteTdaeMandate());
+  expect(selectTdaeCorporateInfoStatus(app.getState())).toBe('Refused');
 });
 
 test('an authorisation stands when the records can’t be loaded after it', async () => {

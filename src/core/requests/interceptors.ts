@@ -46,10 +46,7 @@ export function add4XXInterceptors(client: AxiosInstance): Remove {
   return () => client.interceptors.response.eject(step);
 }
 
-/**
- * The services give records. A public network or a gateway may put a page of its own in their place. To an order a
- * service may also answer with a plain word, or with nothing.
- */
+/** The services give records. A public network or a gateway may put a page of its own in their place. */
 function isPage({ config, data, headers }: AxiosResponse): boolean {
   if (!data || typeof data !== 'string' || !isServiceAddress(config.url ?? '')) return false;
   return config.method === 'get' || /text\/html/i.test(String(headers['content-type'])) || /^\s*</.test(data);
@@ -58,7 +55,11 @@ function isPage({ config, data, headers }: AxiosResponse): boolean {
 function handle5XX(reply: AxiosResponse): AxiosResponse {
   if (reply.status >= 500) throw ApiError.from5XX(reply);
   if (reply.data === MALFORMED || isPage(reply)) throw new Error('the reply is no readable JSON');
-  return reply;
+  const { config, data } = reply;
+  // To an order a service may also answer with a plain word, or with nothing: it is carried out, and its record is null.
+  const isWordless =
+    typeof data === 'string' && config.method !== 'get' && isServiceAddress(config.url ?? '');
+  return isWordless ? { ...reply, data: null } : reply;
 }
 
 export function add5XXInterceptors(client: AxiosInstance): Remove {

@@ -127,10 +127,11 @@ describe('a service', () => {
     answer = { type, body };
     for (const method of ['post', 'put', 'patch', 'delete'] as const) {
       const order = ApiClient[method](`${address}/tools/orders`).then(
-        () => true,
-        () => false,
+        ({ data }) => data,
+        () => 'failed',
       );
-      expect(await order).toBe(isDone);
+      // Whoever expects a record sees that there is none.
+      expect(await order).toBe(isDone ? null : 'failed');
     }
   });
 

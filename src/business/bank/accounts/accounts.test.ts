@@ -104,10 +104,15 @@ test.each([
 
 test('a new name resolves with the stored account, a refused one fails', async () => {
   const renamed = { ...find(CURRENT), name: 'Boutique' };
-  expect(await app.run<BankAccount>(updateAccount(renamed))).toMatchObject({
-    name: 'Boutique',
-    balance: 2310.77,
-  });
+  // Nor does the bank have to say anything.
+  await app.sandbox.fail({ method: 'PATCH', path: '*', lacks: '', once: true });
+  for (const name of ['Échoppe', 'Boutique']) {
+    expect(await app.run<BankAccount>(updateAccount({ ...renamed, name }))).toMatchObject({
+      name,
+      balance: 2310.77,
+    });
+    expect(find(CURRENT).name).toBe(name);
+  }
 
   await app.sandbox.fail({ method: 'PATCH', path: '*', status: 403, code: 'forbidden' });
   await expect(app.run(updateAccount({ ...renamed, name: 'Atelier' }))).rejects.toThrow('forbidden');

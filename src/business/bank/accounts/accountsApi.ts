@@ -44,8 +44,9 @@ export const accountsApi = {
     await deleteRecord(addressOf(accountId));
   },
 
-  async patchAccount(account: BankAccount & { pinCode?: string }): Promise<BankAccount> {
-    return mapFromApiValue((await ApiClient.patch(addressOf(account.id), account)).data);
+  async patchAccount({ pinCode, ...account }: BankAccount & { pinCode?: string }): Promise<BankAccount> {
+    const { data } = await ApiClient.patch(addressOf(account.id), { ...account, pinCode });
+    return data ? mapFromApiValue(data) : account;
   },
 
   async postAccount(account: NewAccount): Promise<BankAccount> {

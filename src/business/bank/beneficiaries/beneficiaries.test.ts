@@ -108,6 +108,15 @@ describe('a creation whose answer is lost', () => {
   });
 });
 
+test('a beneficiary has the new name, though the bank answers nothing', async () => {
+  await signIn('camille@mail.example');
+  const [beneficiary] = selectBeneficiaries(app.getState());
+  app.store.dispatch(setReceiver(beneficiary));
+  await app.sandbox.fail({ method: 'PATCH', path: '/bank/*', lacks: '' });
+  await app.run(patchBeneficiary({ beneficiaryId: beneficiary.id, nameAccount: 'Léa' }));
+  expect(selectReceiver(app.getState())).toEqual({ ...beneficiary, nameAccount: 'Léa' });
+});
+
 test.each([
   ['deleted', {}, deleteBeneficiary],
   ['deleted, and the answer is lost', { lost: true, carriedOut: true }, deleteBeneficiary],

@@ -82,13 +82,14 @@ export const beneficiariesApi = {
     return data;
   },
 
+  /** Gives null when the bank has done it without a word. */
   async patchBeneficiary({
     nameAccount,
     ...beneficiary
-  }: BeneficiaryOfAccount & { nameAccount: string }): Promise<Beneficiary> {
+  }: BeneficiaryOfAccount & { nameAccount: string }): Promise<Beneficiary | null> {
     const body = { creditor: { lastName: nameAccount } };
     const { data } = await ApiClient.patch(addressOf(beneficiary), body).catch(report);
-    return mapFromApiValue(beneficiary.accountId, data);
+    return data && mapFromApiValue(beneficiary.accountId, data);
   },
 
   async deleteBeneficiary(beneficiary: BeneficiaryOfAccount): Promise<void> {

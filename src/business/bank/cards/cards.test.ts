@@ -155,13 +155,16 @@ test('a changed ceiling takes what the bank works out for it', async () => {
   expect(limit('limitGlobal').parametersRule).toEqual({ value: 5000, maximum: 10_000, remaining: 3760 });
 });
 
-test('a changed ceiling stays as it was chosen when its reply tells nothing of it, and what is left is asked for', async () => {
-  const lacks = 'result.cardLimits.parametersRule';
-  await app.sandbox.fail({ method: 'PATCH', path: '*/limits/limitGlobal', lacks });
-  await setLimit('limitGlobal', 5000);
-  expect(limit('limitGlobal').parametersRule.value).toBe(5000);
-  await waitFor(() => expect(limit('limitGlobal').parametersRule.remaining).toBe(3760));
-});
+test.each(['result.cardLimits.parametersRule', ''])(
+  'a changed ceiling stays as it was chosen when its reply lacks "%s", and what is left is asked for',
+  async (lacks) => {
+    await app.sandbox.fail({ method: 'PATCH', path: '*/limits/limitGlobal', lacks });
+    await setLimit('limitGlobal', 5000);
+    expect(limit('limitGlobal').parametersRule.value).toBe(5000);
+    await waitFor(() => expect(limit('limitGlobal').parametersRule.remaining).toBe(3760));
+    expect(alertTitle()).toBeFalsy();
+  },
+);
 
 test('a ceiling whose reply is lost shows what the bank holds', async () => {
   await app.sandbox.fail({ method: 'PATCH', path: '*/limits/limitGlobal', lost: true, carriedOut: true });

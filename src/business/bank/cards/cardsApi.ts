@@ -35,7 +35,7 @@ export const cardsApi = {
     limit: CardLimit,
   ): Promise<{ result?: { cardLimits?: CardLimit[] } }> {
     const address = cardAddress({ accountId, cardId }) + path`/limits/${limitId}`;
-    return (await ApiClient.patch(address, limit)).data;
+    return (await ApiClient.patch(address, limit)).data ?? {};
   },
 
   async putCardStatus({ status, ...card }: CardOfAccount & { status: enumCardStatusCode }): Promise<void> {

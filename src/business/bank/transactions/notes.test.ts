@@ -188,6 +188,16 @@ test('notes on two transactions are both saved, though the first one’s record 
   ]);
 });
 
+test('a note is saved and shows, though the server answers nothing', async () => {
+  const { data } = app.getState().transactions[accountId]!;
+  const credit = data.find(({ type }) => type === 'CREDIT')!.id;
+  await app.sandbox.fail({ method: 'PUT', path: '/services/*', lacks: '' });
+  for (const id of [notedId, credit]) {
+    await app.run(updateTransactionNote(find(id), 'Rentrée'));
+    expect(find(id).complementaryInformations).toEqual(await readStored(id));
+  }
+});
+
 test('a note that can’t be saved stays on the screen', async () => {
   await app.run(getTransactionComplementaryInfo(find(notedId)));
   await app.sandbox.fail({ method: 'PUT', path: '/services/*', status: 500 });
@@ -217,11 +227,12 @@ describe('a receipt', () => {
     expect(await readStored(notedId)).not.toHaveProperty('transactionAttachment');
   });
 
-  test('that can’t be read is refused with its code', async () => {
+  test('that can’t be read is refused with its code, and so is one that the server doesn’t name', async () => {
+    const read = () => app.run(postTransactionAttachment(find(notedId), PICTURE));
     await app.sandbox.act('next-receipt', { outcome: 'foreign currency' });
-    await expect(app.run(postTransactionAttachment(find(notedId), PICTURE))).rejects.toMatchObject({
-      message: 'jenji_currency_not_supported',
-    });
+    await expect(read()).rejects.toMatchObject({ message: 'jenji_currency_not_supported' });
+    await app.sandbox.fail({ path: '*/attachments', lacks: '' });
+    await expect(read()).rejects.toThrow();
   });
 
   test('that isn’t there can’t be deleted', async () => {
@@ -285,6 +296,13 @@ describe('an order whose answer gets lost is carried out,', () => {
   test.each(ORDERS)('which the notes tell: %s', async (_, prepare, expected) => {
     const order = await prepare();
     await app.sandbox.fail({ path: '*/attachments/*', lost: true, carriedOut: true, once: true });
+    await order();
+    await expectStored(expected);
+  });
+
+  test.each(ORDERS)('and also one whose answer is empty: %s', async (_, prepare, expected) => {
+    const order = await prepare();
+    await app.sandbox.fail({ path: '*/attachments/*', lacks: '', once: true });
     await order();
     await expectStored(expected);
   });

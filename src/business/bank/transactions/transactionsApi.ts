@@ -41,14 +41,16 @@ export const transactionsApi = {
     transactionId: string,
     record: ComplementaryInformations,
   ): Promise<ComplementaryInformations> {
-    return (await ApiClient.put(addressOf({ corporateId, accountId, transactionId }), record)).data;
+    return (await ApiClient.put(addressOf({ corporateId, accountId, transactionId }), record)).data ?? record;
   },
 
   async postTransactionAttachment({
     payload,
     ...transaction
   }: NotesLocation & { payload: FormData }): Promise<ReceiptReading> {
-    return (await ApiClient.post(`${addressOf(transaction)}/attachments`, payload)).data;
+    const { data } = await ApiClient.post(`${addressOf(transaction)}/attachments`, payload);
+    if (!data?.transactionAttachmentId) throw new Error('the reply names no attachment');
+    return data;
   },
 
   async deleteTransactionAttachment({
@@ -67,7 +69,8 @@ export const transactionsApi = {
     payload: ReceiptValidation;
   }): Promise<AttachmentChange & Pick<ComplementaryInformations, 'debitCategory'>> {
     const address = addressOf(transaction) + path`/attachments/${transactionAttachmentId}/validate`;
-    return (await ApiClient.patch(address, payload)).data;
+    const { data } = await ApiClient.patch(address, payload);
+    return data ?? transactionsApi.getTransactionComplementaryInfo(transaction);
   },
 
   /** The documents of this type that are linked to no transaction. */
@@ -81,7 +84,9 @@ export const transactionsApi = {
     documentId,
     ...transaction
   }: NotesLocation & { documentId: string }): Promise<AttachmentChange> {
-    return (await ApiClient.post(`${addressOf(transaction)}/attachments/link-document`, { documentId })).data;
+    const address = `${addressOf(transaction)}/attachments/link-document`;
+    const { data } = await ApiClient.post(address, { documentId });
+    return data ?? transactionsApi.getTransactionComplementaryInfo(transaction);
   },
 
   /** What comes of it is sent by e-mail. */

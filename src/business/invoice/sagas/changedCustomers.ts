@@ -1,7 +1,7 @@
 import { call, put, select } from 'redux-saga/effects';
 import { CustomerApi } from '@/business/invoice/CustomerApi';
 import type { addCustomer, deleteCustomer, editCustomer } from '@/business/invoice/customerActions';
-import { selectCustomers } from '@/business/invoice/customerSelectors';
+import { selectCustomerById, selectCustomers } from '@/business/invoice/customerSelectors';
 import { removeCustomer, setCustomers } from '@/business/invoice/customerSlice';
 import type { Customer, NewCustomer } from '@/business/invoice/customerTypes';
 import { selectDocuments } from '@/business/invoice/documentSelectors';
@@ -39,7 +39,9 @@ export function* sagaAddAndSelectCustomer(action: ReturnType<typeof addCustomer>
 }
 
 export const sagaEditCustomer = withAlert(function* ({ payload }: ReturnType<typeof editCustomer>) {
-  const customer = yield* giveOrder('customers', call(CustomerApi.patchCustomer, payload));
+  const stored = yield* giveOrder<Customer | null>('customers', call(CustomerApi.patchCustomer, payload));
+  const held: Customer | undefined = yield select(selectCustomerById, payload);
+  const customer = stored ?? ({ ...held, ...payload } as Customer);
   yield put(setCustomers([customer]));
   return customer;
 });

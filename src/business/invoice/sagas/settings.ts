@@ -23,6 +23,7 @@ export const sagaPreviewDocumentSettingsPdf = withAlert(
   function* ({ payload }: ReturnType<typeof previewDocumentSettingsPdf>) {
     const { id }: Corporate = yield select(requireCorporate, 'sagaPreviewDocumentSettingsPdf');
     const sample: { file: { url: string } } = yield call(InvoiceApi.postPreviewDocumentSettings, id, payload);
+    if (!sample?.file?.url) throw new Error('the sample has no address');
     return sample;
   },
   { text: 'errors.front.load_data_failed' },

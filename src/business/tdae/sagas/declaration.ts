@@ -64,7 +64,9 @@ export const sagaPostTdaeDeclare = withTdaeAlert(function* ({ payload }: ReturnT
 
 export function* sagaFetchTdaeEstimate({ payload }: ReturnType<typeof fetchTdaeEstimate>) {
   const { id: corporateId }: Corporate = yield select(requireCorporate, 'sagaFetchTdaeEstimate');
-  const charges: number = yield call(ServicesApi.apiFetchTdaeEstimate, corporateId, payload);
+  const charges: number | null = yield call(ServicesApi.apiFetchTdaeEstimate, corporateId, payload);
+  // It would show as no charges at all.
+  if (charges === null) throw new Error('the agency names no charges');
   return charges;
 }
 

@@ -1,5 +1,5 @@
 import { call, put, select } from 'redux-saga/effects';
-import { selectInternalAccount } from '@/business/bank/accounts/accountsSelectors';
+import { selectAccountById, selectInternalAccount } from '@/business/bank/accounts/accountsSelectors';
 import type { BankAccount } from '@/business/bank/accounts/accountsTypes';
 import type { Corporate } from '@/business/corporate/corporateTypes';
 import { requireCorporate } from '@/business/corporate/sagas/requireCorporate';
@@ -21,31 +21,39 @@ export const sagaFetchCorporateTdaeMandates = withTdaeAlert(function* () {
   return mandates;
 });
 
-const confirmIban = () =>
-  showSuccess({
+type HandOver = typeof ServicesApi.apiPostTdaeExternalIban;
+
+/** Gives the mandate that the agency makes of an account's IBAN: the debit needs its reference. */
+function* handOverIban(request: HandOver, account: Parameters<HandOver>[0]) {
+  let mandate: TdaeMandate | null | undefined = yield call(request, account);
+  if (!mandate) {
+    const mandates: TdaeMandate[] = yield call(
+      ServicesApi.apiFetchCorporateTdaeMandates,
+      account.corporateId,
+    );
+    const held: BankAccount | undefined = yield select(selectAccountById(account.accountId));
+    mandate = mandates.findLast(({ iban }) => iban === held?.iban);
+  }
+  if (!mandate) throw new CustomError({ message: 'the agency names no mandate' });
+  yield showSuccess({
     title: 'screens.services.urssaf.tdaeMandateRibTransmission.alert.title',
     message: 'screens.services.urssaf.tdaeMandateRibTransmission.alert.content',
   });
+  return mandate;
+}
 
 export const sagaPostTdaeInternalIban = withTdaeAlert(function* () {
   const { id: corporateId }: Corporate = yield select(requireCorporate, 'sagaPostTdaeZeltoIban');
   const account: BankAccount | undefined = yield select(selectInternalAccount);
   if (!account) throw new CustomError({ overrideName: 'sagaPostTdaeZeltoIban: Zelto account is missing' });
-  const mandate: TdaeMandate = yield call(ServicesApi.apiPostTdaeZeltoIban, {
-    corporateId,
-    accountId: account.id,
-  });
-  yield confirmIban();
-  return mandate;
+  return yield* handOverIban(ServicesApi.apiPostTdaeZeltoIban, { corporateId, accountId: account.id });
 });
 
 export const sagaPostTdaeExternalIban = withTdaeAlert(function* ({
   payload: { accountId },
 }: ReturnType<typeof postTdaeExternalIban>) {
   const { id: corporateId }: Corporate = yield select(requireCorporate, 'sagaPostTdaeExternalIban');
-  const mandate: TdaeMandate = yield call(ServicesApi.apiPostTdaeExternalIban, { corporateId, accountId });
-  yield confirmIban();
-  return mandate;
+  return yield* handOverIban(ServicesApi.apiPostTdaeExternalIban, { corporateId, accountId });
 });
 
 type Debit = { corporateId: string; sortKey: string; rum: string };

@@ -5,6 +5,8 @@ import type { patchBeneficiary } from '@/business/bank/beneficiaries/beneficiari
 import { beneficiariesApi } from '@/business/bank/beneficiaries/beneficiariesApi';
 import type { Beneficiary } from '@/business/bank/beneficiaries/beneficiariesTypes';
 import { setReceiver } from '@/business/bank/transfers/transferPageSlice';
+import { selectReceiver } from '@/business/bank/transfers/transfersSelectors';
+import type { Receiver } from '@/business/bank/transfers/transfersTypes';
 import { handleError } from '@/core/errors/handleError';
 import { giveOrder } from '@/core/sagas/giveOrder';
 
@@ -13,8 +15,9 @@ export function* sagaPatchBeneficiary({ payload }: ReturnType<typeof patchBenefi
   try {
     const { id: accountId }: BankAccount = yield select(requireInternalAccount);
     const order = call(beneficiariesApi.patchBeneficiary, { accountId, ...payload });
-    const beneficiary: Beneficiary = yield* giveOrder(`beneficiaries/${payload.beneficiaryId}`, order);
-    yield put(setReceiver(beneficiary));
+    const stored: Beneficiary | null = yield* giveOrder(`beneficiaries/${payload.beneficiaryId}`, order);
+    const held: Receiver | null = yield select(selectReceiver);
+    yield put(setReceiver(stored ?? { ...held, nameAccount: payload.nameAccount }));
   } catch (error) {
     handleError(error, ['creditor.lastName']);
     throw error;
