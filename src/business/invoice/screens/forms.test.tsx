@@ -51,13 +51,16 @@ test('no document can go out to its former customer while a new one is being cre
   await act(async () => {});
   expect(button('Enregistrer')).toBeDisabled();
   await type('Nom ou Raison sociale (obligatoire)', 'Atelier Neuf');
+  // As keyboards complete it.
+  await type('E-mail (facultatif)', 'atelier@mail.example ');
   await waitFor(() => expect(button('Enregistrer')).toBeEnabled());
   await app.sandbox.fail({ method: 'POST', path: '/invoice/customers', replyDelay: 1000 });
   await act(async () => void fireEvent.press(button('Enregistrer')));
   act(() => navigationRef.goBack());
   expect(getCurrentRouteName()).toBe('MODAL_ADD_EDIT_CUSTOMER');
   await waitFor(() => expect(getCurrentRouteName()).toBe('INVOICE_DOCUMENT_MANAGER'));
-  expect(selectDocumentEditor(app.getState()).customer?.name).toBe('Atelier Neuf');
+  const created = { name: 'Atelier Neuf', email: 'atelier@mail.example' };
+  expect(selectDocumentEditor(app.getState()).customer).toMatchObject(created);
 });
 
 test.each([

@@ -26,7 +26,7 @@ const SCHEMA = object({
   address: string().required(),
   zipCode: string().required(),
   city: string().required(),
-  email: string().email(),
+  email: string().trim().email(),
 });
 
 const FIELDS = FORM.flatMap(({ fields }) => fields);
