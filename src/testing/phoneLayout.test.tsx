@@ -1,6 +1,6 @@
 import { render, screen } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
-import { ScrollView, Text, TextInput, View } from 'react-native';
+import { ScrollView, StyleSheet, Text, TextInput, View } from 'react-native';
 import { Provider } from 'react-redux';
 import { store as createStore } from '@/app/store';
 import { ConditionalDisplay } from '@/design-system/components/loaders/ConditionalDisplay';
@@ -49,6 +49,34 @@ test.each([
       {row}
     </View>,
     ['stands beyond the right edge'],
+  ],
+  [
+    'what reaches beyond the content of a page can’t be scrolled to',
+    <ScrollView key="" contentContainerStyle={{ height: 1500 }}>
+      <View style={{ height: 1600 }} />
+      {row}
+    </ScrollView>,
+    ['stands below the end of the page'],
+  ],
+  [
+    'a text that lies on another is seen',
+    <View key="">
+      <View style={{ height: 10 }}>
+        <View style={{ height: 40 }}>
+          <Text>Titre</Text>
+        </View>
+      </View>
+      {row}
+    </View>,
+    ['lies on "Titre"'],
+  ],
+  [
+    'a card hides what it lies on',
+    <View key="">
+      <Text>Titre</Text>
+      <View style={[StyleSheet.absoluteFill, { backgroundColor: 'white' }]}>{row}</View>
+    </View>,
+    [],
   ],
   ['a low field lies beneath the keyboard', lowField, ['is covered by the keyboard']],
   [

@@ -16,9 +16,9 @@ import {
   Wrap,
 } from 'yoga-layout/load';
 
-// The browser lays out more kindly than a phone: what is narrow there can have no width at all on a phone, and no
-// keyboard covers the page. This lays a drawn tree out with the engine that phones use, and finds the texts that nobody
-// could read, and the fields that nobody could see while typing in them.
+// The browser lays out more kindly than a phone: what is narrow there can have no width at all on a phone, a page may
+// end above its last lines, and no keyboard covers it. This lays a drawn tree out with the engine that phones use, and
+// finds the texts that nobody could read, and the fields that nobody could see while typing in them.
 
 type Yoga = Awaited<ReturnType<typeof loadYoga>>;
 type YogaNode = ReturnType<Yoga['Node']['create']>;
@@ -31,10 +31,11 @@ type Placed = {
   scroll?: 'sideways' | 'down';
   /** What can be scrolled beyond the content. */
   inset: number;
+  style: Style;
   children: Placed[];
 };
-/** Where a box stands, and how far the boxes around it can be scrolled. */
-type Place = { left: number; top: number; canScrollAside: boolean; scrollDown: number };
+/** Where a box stands, how far the boxes around it can be scrolled, and where the first of them cuts it off. */
+type Place = { left: number; top: number; canScrollAside: boolean; scrollDown: number; cut: number };
 
 /** The window that the tests pretend, to which all measures are scaled. */
 const WINDOW = { width: 750, height: 1334 };
@@ -103,7 +104,8 @@ function build(yogaEngine: Yoga, tree: ReactTestRendererJSON, contentStyle?: Sty
   if (isScrollView) applyStyle(node, { flexGrow: 1, flexShrink: 1, overflow: 'scroll' });
   const isRow = isScrollView && Boolean(props.horizontal);
   if (isRow) node.setFlexDirection(FlexDirection.Row);
-  applyStyle(node, { ...StyleSheet.flatten(props.style), ...contentStyle });
+  const style = { ...StyleSheet.flatten(props.style), ...contentStyle };
+  applyStyle(node, style);
 
   if (type === 'Text') {
     const text = readText(tree);
@@ -117,13 +119,13 @@ function build(yogaEngine: Yoga, tree: ReactTestRendererJSON, contentStyle?: Sty
         height: heightMode === MeasureMode.Undefined ? wanted : Math.min(height, wanted),
       };
     });
-    return { node, text: text.trim(), inset: 0, children: [] };
+    return { node, text: text.trim(), inset: 0, style, children: [] };
   }
   if (type === 'TextInput') {
     const height = findFontSize(tree) * LINE;
     node.setMeasureFunc((width) => ({ width, height }));
     const name = String(props['aria-label'] ?? props.accessibilityLabel ?? props.testID);
-    return { node, field: props.editable === false ? undefined : name, inset: 0, children: [] };
+    return { node, field: props.editable === false ? undefined : name, inset: 0, style, children: [] };
   }
   const children = (tree.children ?? []).flatMap((child) =>
     typeof child === 'string' || /^RNSVG(?!SvgView)/.test(child.type)
@@ -142,10 +144,12 @@ function build(yogaEngine: Yoga, tree: ReactTestRendererJSON, contentStyle?: Sty
   });
   const isStill = !isScrollView || props.scrollEnabled === false;
   const scroll = isRow ? 'sideways' : isStill ? undefined : 'down';
-  return { node, scroll, inset: props.contentInset?.bottom ?? 0, children };
+  return { node, scroll, inset: props.contentInset?.bottom ?? 0, style, children };
 }
 
-function findFaults({ node, text, field, scroll, inset, children }: Placed, around: Place): string[] {
+const isClipping = ({ overflow }: Style) => /hidden|scroll/.test(String(overflow));
+
+function findFaults({ node, text, field, scroll, inset, style, children }: Placed, around: Place): string[] {
   const { left, top, width, height } = node.getComputedLayout();
   const place = { ...around, left: around.left + left, top: around.top + top };
   if (node.getDisplay() === Display.None) return [];
@@ -153,6 +157,10 @@ function findFaults({ node, text, field, scroll, inset, children }: Placed, arou
     if (!text) return [];
     if (width < 1) return [`"${text}" gets no width`];
     if (height < 1) return [`"${text}" gets no height`];
+    const isFoldedAway = place.top >= around.cut;
+    if (place.top - around.scrollDown > WINDOW.height && !isFoldedAway) {
+      return [`"${text}" stands below the end of the page`];
+    }
     const isLost = !around.canScrollAside && place.left + width > WINDOW.width + 1;
     return isLost ? [`"${text}" stands beyond the right edge`] : [];
   }
@@ -167,10 +175,56 @@ function findFaults({ node, text, field, scroll, inset, children }: Placed, arou
     const content = Math.max(0, ...children.map((child) => child.node.getComputedHeight()));
     place.scrollDown += Math.max(0, content + inset - height);
   }
+  if (!scroll && isClipping(style)) place.cut = Math.min(place.cut, place.top + height);
   return children.flatMap((child) => findFaults(child, place));
 }
 
-/** The texts of a drawn tree that a phone would show without any size or beyond its right edge, and its covered fields. */
+type Area = { left: number; top: number; right: number; bottom: number };
+type Painted = { text: string; area: Area }[];
+
+const meet = (one: Area, other: Area): Area => ({
+  left: Math.max(one.left, other.left),
+  top: Math.max(one.top, other.top),
+  right: Math.min(one.right, other.right),
+  bottom: Math.min(one.bottom, other.bottom),
+});
+/** Lines are a little higher than their letters. */
+const isSeen = ({ left, top, right, bottom }: Area) => right - left > 8 && bottom - top > 8;
+
+/** Paints one box after the other, and finds the texts that come to lie on others. A colour hides what lies beneath it. */
+function findOverlaps(
+  { node, text, style, scroll, children }: Placed,
+  around: Area,
+  clip: Area,
+  painted: Painted,
+): string[] {
+  if (node.getDisplay() === Display.None || style.opacity === 0) return [];
+  const layout = node.getComputedLayout();
+  const moves: Style[] = Array.isArray(style.transform) ? style.transform : [];
+  const sum = (way: string) => moves.reduce((total, move) => total + (Number(move[way]) || 0), 0);
+  const left = around.left + layout.left + sum('translateX');
+  const top = around.top + layout.top + sum('translateY');
+  const box = { left, top, right: left + layout.width, bottom: top + layout.height };
+  if (text) {
+    const lines = { ...box, top: top + node.getComputedPadding(Edge.Top) };
+    const area = meet(lines, clip);
+    const hidden = painted.filter((other) => isSeen(meet(other.area, area)));
+    painted.push({ text, area });
+    return hidden.map((other) => `"${text}" lies on "${other.text}"`);
+  }
+  const area = meet(box, clip);
+  if (!/^(undefined|transparent)$|, *0\)$/.test(String(style.backgroundColor))) {
+    painted.splice(0, painted.length, ...painted.filter((other) => !isSeen(meet(other.area, area))));
+  }
+  return [...children]
+    .sort((one, other) => Number(one.style.zIndex ?? 0) - Number(other.style.zIndex ?? 0))
+    .flatMap((child) => findOverlaps(child, box, scroll || isClipping(style) ? area : clip, painted));
+}
+
+/**
+ * The texts of a drawn tree that a phone would show without any size, outside the page or over another text, and its
+ * covered fields.
+ */
 export async function findLayoutFaults(
   tree: ReactTestRendererJSON | ReactTestRendererJSON[],
 ): Promise<string[]> {
@@ -182,8 +236,13 @@ export async function findLayoutFaults(
     root.insertChild(node, index);
   });
   root.calculateLayout(WINDOW.width, WINDOW.height, Direction.LTR);
-  const start = { left: 0, top: 0, canScrollAside: false, scrollDown: 0 };
-  const faults = placed.flatMap((each) => findFaults(each, start));
+  const start = { left: 0, top: 0, canScrollAside: false, scrollDown: 0, cut: Number.POSITIVE_INFINITY };
+  const page = { left: 0, top: 0, right: WINDOW.width, bottom: WINDOW.height };
+  const painted: Painted = [];
+  const faults = placed.flatMap((each) => [
+    ...findFaults(each, start),
+    ...findOverlaps(each, page, page, painted),
+  ]);
   root.freeRecursive();
   return faults;
 }

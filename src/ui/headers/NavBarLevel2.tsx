@@ -63,7 +63,7 @@ export function NavBarLevel2({
     <SafeAreaContainer
       noPaddingBottom
       noPaddingTop={noPaddingTop}
-      style={[{ flex: 1, backgroundColor }, withShadow && SHADOW, boxStyle]}
+      style={[{ backgroundColor }, withShadow && SHADOW, boxStyle]}
     >
       <View
         style={{

@@ -1,4 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
+import { Platform } from 'react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { Cross } from '@/ui/icons/Cross';
 import { Modal } from './Modal';
@@ -17,4 +19,14 @@ test('the back icon goes back, then runs the extra action', () => {
   canGoBack.mockReturnValue(false);
   screen.rerender(drawModal());
   expect(screen.queryByRole('button')).toBeNull();
+});
+
+test('a card ends above Android’s navigation bar, which would take the presses on its last button', () => {
+  jest.replaceProperty(Platform, 'OS', 'android');
+  render(
+    <SafeAreaInsetsContext value={{ top: 24, right: 0, bottom: 48, left: 0 }}>
+      <Modal testID="page" />
+    </SafeAreaInsetsContext>,
+  );
+  expect(screen.getByTestId('page')).toHaveStyle({ paddingBottom: 48 });
 });

@@ -1,3 +1,4 @@
+import { Platform } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { scaleUsingHeight } from '@/core/brand/scaling';
 import { EnumModalSize } from './EnumModalSize';
@@ -22,8 +23,10 @@ export function useModalSpacing({ size = EnumModalSize.LARGE, missingHeight = 0 
   const insets = useSafeAreaInsets();
   const bottom = size === EnumModalSize.MINI ? 16 + 1.2 * SMALL_OFFSET : 16;
   const offset = Math.max(0, scaleUsingHeight(OFFSETS[size]) - missingHeight);
+  // Android's navigation bar takes presses; an iPhone's line only lies over the card's margin.
+  const bar = Platform.OS === 'android' ? insets.bottom : 0;
   return {
     top: Math.max(0, insets.top - scaleUsingHeight(11) + offset),
-    bottom: scaleUsingHeight(bottom),
+    bottom: Math.max(scaleUsingHeight(bottom), bar),
   };
 }

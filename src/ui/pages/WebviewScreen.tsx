@@ -32,14 +32,7 @@ export function WebviewScreen({ navigation, route }: ScreenProps<'APP_WEBVIEW'>)
 
   return (
     <BasicPage style={{ flex: 1, alignSelf: 'stretch' }}>
-      {/* As high as its content, not filling the page. */}
-      <NavBarLevel2
-        title={title}
-        noBackArrow
-        noPaddingTop
-        onClose={() => navigation.goBack()}
-        style={{ flex: -1 }}
-      />
+      <NavBarLevel2 title={title} noBackArrow noPaddingTop onClose={() => navigation.goBack()} />
       <View style={{ flex: 1 }}>{isAddress && <WebPage {...pageProps} />}</View>
     </BasicPage>
   );

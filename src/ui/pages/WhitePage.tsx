@@ -57,6 +57,7 @@ export function WhitePage({
   });
 
   if (isScrollable) {
+    const { flex, ...edges } = containerStyle;
     const reportOffset = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
       const { x, y } = nativeEvent.contentOffset;
       dispatch(setOffset({ x, y }));
@@ -66,14 +67,15 @@ export function WhitePage({
         <ScrollView
           ref={scrollToTopRef}
           testID={scrollViewTestID}
-          style={[{ backgroundColor }, containerStyle, style]}
-          contentContainerStyle={[CONTENT, contentContainerStyle]}
+          style={[{ flex, backgroundColor }, style]}
+          // Android scrolls no further than its content is high: around it, they would hide as much of its end.
+          contentContainerStyle={[{ flexGrow: 1 }, edges]}
           // In milliseconds: as often as the platform reports.
           scrollEventThrottle={0.2}
           onScroll={reportOffset}
           onScrollBeginDrag={Keyboard.dismiss}
         >
-          {children}
+          <View style={[CONTENT, contentContainerStyle]}>{children}</View>
         </ScrollView>
       </View>
     );

@@ -1,5 +1,6 @@
 import { type ReactElement, type ReactNode, useRef, useState } from 'react';
 import { Animated, Platform, Pressable, StyleSheet, type View, type ViewStyle } from 'react-native';
+import { useSafeAreaFrame } from 'react-native-safe-area-context';
 import { Portal } from 'react-native-teleport';
 import { useTranslation } from '@/core/texts/I18n';
 import { HIT_SLOP } from '@/design-system/components/buttons/Icon';
@@ -18,6 +19,7 @@ type TooltipProps = TooltipPlace & {
 /** Opens a box above all screens and modals, which the next press anywhere closes. */
 export function Tooltip({ children, label, content, ...place }: TooltipProps) {
   const { t } = useTranslation();
+  const screen = useSafeAreaFrame();
   const trigger = useRef<View>(null);
   const [boxStyle, setBoxStyle] = useState<ViewStyle>();
   const [opacity] = useState(() => new Animated.Value(0));
@@ -26,9 +28,10 @@ export function Tooltip({ children, label, content, ...place }: TooltipProps) {
     Animated.timing(opacity, { toValue, duration: 300, useNativeDriver: Platform.OS !== 'web' }).start(onEnd);
 
   function open() {
-    // At each opening: the trigger may have scrolled.
-    trigger.current?.measureInWindow((x, y, width, height) => {
-      setBoxStyle(getTooltipStyle({ x, y, width, height }, place));
+    // At each opening: the trigger may have scrolled. Its place in the window would be wrong on Android, which subtracts
+    // the status bar, though the application begins beneath it.
+    trigger.current?.measure((_x, _y, width, height, x, y) => {
+      setBoxStyle(getTooltipStyle({ x, y, width, height }, screen, place));
       fade(1);
     });
   }

@@ -1,4 +1,4 @@
-import { Dimensions, type ViewStyle } from 'react-native';
+import type { ViewStyle } from 'react-native';
 import { scaleUsingHeight, scaleUsingWidth } from '@/core/brand/scaling';
 
 /** Where the box stands, seen from what was pressed. */
@@ -23,9 +23,9 @@ const GAP = scaleUsingWidth(4);
 /** Puts the box beside its trigger, which has its place on the screen. */
 export function getTooltipStyle(
   { x, y, width, height }: Trigger,
+  screen: { width: number; height: number },
   { position = TooltipPosition.BR, xOffset, yOffset }: TooltipPlace,
 ): ViewStyle {
-  const screen = Dimensions.get('window');
   const gap = GAP + scaleUsingHeight(yOffset);
   const side = x + scaleUsingWidth(xOffset);
   return {

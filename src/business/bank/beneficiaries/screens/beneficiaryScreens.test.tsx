@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { StatusBar } from 'react-native';
 import { fetchAccounts } from '@/business/bank/accounts/accountsActions';
 import { beneficiariesApi } from '@/business/bank/beneficiaries/beneficiariesApi';
 import { resetProcess, setReceiver } from '@/business/bank/transfers/transferPageSlice';
@@ -206,8 +207,11 @@ test('the form stays when a closing camera still reads, or an IBAN is confirmed 
     return camera.read!;
   };
 
+  const setBarStyle = jest.spyOn(StatusBar, 'setBarStyle');
   const read = await openCamera();
+  expect(setBarStyle).toHaveBeenLastCalledWith('light-content');
   act(() => navigationRef.goBack());
+  await waitFor(() => expect(setBarStyle).toHaveBeenLastCalledWith('dark-content'));
   act(() => read(BELGIAN));
   expect(lastScreen()).toBe(FORM);
 

@@ -1,5 +1,6 @@
 import { type ReactNode, useEffect, useState } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaFrame } from 'react-native-safe-area-context';
 import { useDispatch } from 'react-redux';
 import { useCanCreateDocuments } from '@/business/invoice/hooks/useCanCreateDocuments';
 import { EnumTrackedEvents } from '@/core/analytics/EnumTrackedEvents';
@@ -32,7 +33,8 @@ export function ActionsWrapper({ screenInFront, setIsPageCovered, children }: Ac
   const dispatch = useDispatch();
   const { canCreateDocuments } = useCanCreateDocuments();
   const { tabBarHeight } = useTabBarHeight();
-  const { height } = useWindowDimensions();
+  // Older Androids leave their bars out of the window's height, and the menu would not dim the top of the page.
+  const { height } = useSafeAreaFrame();
   const [menu, setMenu] = useState<'closed' | 'open' | 'closing'>('closed');
   const isRaised = DOCUMENTS_HOME.includes(screenInFront);
   const buttonActiveBottom = tabBarHeight + MENU_GAP;

@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { AccessibilityInfo } from 'react-native';
+import { AccessibilityInfo, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { initialWindowMetrics } from 'react-native-safe-area-context';
 import { fetchUserCorporate } from '@/business/corporate/corporateActions';
 import { setCorporate } from '@/business/corporate/corporateSlice';
 import type { Corporate } from '@/business/corporate/corporateTypes';
@@ -64,6 +65,16 @@ test('a screen reader goes on in the menu, not on the page beneath, until the ba
   expect(getCurrentRouteName()).toBe('INVOICE_MAIN');
   await waitFor(() => expect(findButton('Créez un nouveau devis')).toBeNull());
   expect([isPageRead(), findButton('Accueil') !== null]).toEqual([true, true]);
+});
+
+test('the menu dims all of the screen, also where Android counts its bars out of the window', async () => {
+  await open(inTab('INVOICE_MAIN'));
+  const { frame } = initialWindowMetrics!;
+  const isAsHigh = ({ props }: { props: { style?: StyleProp<ViewStyle> } }) =>
+    StyleSheet.flatten(props.style)?.height === frame.height;
+  expect(screen.root.findAll(isAsHigh)).toEqual([]);
+  fireEvent.press(findButton('Créer')!);
+  expect(screen.root.findAll(isAsHigh)).not.toEqual([]);
 });
 
 test('a company without SIREN has nothing to create', async () => {

@@ -1,4 +1,5 @@
-import { View } from 'react-native';
+import { useEffect } from 'react';
+import { StatusBar, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { ScreenProps } from '@/app/routes/records';
 import { useScanIban } from '@/business/bank/beneficiaries/hooks/useScanIban';
@@ -20,6 +21,11 @@ export function ScanIbanScreen({ navigation, route }: ScreenProps<'MODAL_SCAN_IB
   const { mayScan, detectedIban, onText, torchEnabled, onTorchSwitchChange } = useScanIban(
     route.params.setIban,
   );
+  useEffect(() => {
+    // The phone's clock and battery stay legible on black, and on the white pages afterwards.
+    StatusBar.setBarStyle('light-content');
+    return () => StatusBar.setBarStyle('dark-content');
+  }, []);
 
   return (
     <View style={{ flex: 1, backgroundColor: THEME.black }}>
