@@ -86,6 +86,15 @@ test('a failed refresh stays with its account, until the button loads it again',
   await screen.findByText('Virement');
 });
 
+test('pulling the list down also brings what is new on the card above it', async () => {
+  await enter();
+  await openTab(BANKS[0]);
+  await screen.findByText('Galerie Lumière');
+  await app.sandbox.act('set-account', { id: BANKS[0], status: 'PASSWORD_CHANGE_REQUIRED' });
+  await act(async () => screen.UNSAFE_getAllByType(FlatList)[0].props.onRefresh());
+  await screen.findByText('Un nouveau mot de passe est nécessaire');
+});
+
 test('a next page that fails is missed at the end of the list, and can be asked for again', async () => {
   await enter();
   await openTab();
