@@ -127,6 +127,15 @@ test('a load whose place another one takes begins again, and the button of the p
   await screen.findByText('Galerie Lumière');
 });
 
+test('what the customer has confirmed at the bank is noticed by itself', async () => {
+  await app.sandbox.act('set-account', { id: BANKS[0], status: 'USER_ACTION_REQUIRED' });
+  await enter();
+  await openTab(BANKS[0]);
+  await screen.findByText('Votre banque attend une confirmation');
+  await app.sandbox.act('set-account', { id: BANKS[0], status: 'SUCCESS' });
+  await screen.findByText('Galerie Lumière', {}, { timeout: 15_000 });
+});
+
 test('an account that is gone gives way to the card in front', async () => {
   await enter();
   await openTab(BANKS[1]);
