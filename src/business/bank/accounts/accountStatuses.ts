@@ -19,8 +19,17 @@ const FAILED: Status[] = [
   'TOKEN_EXPIRED',
   'DISCONNECTED',
 ];
+/** Only the bank can end these, or the customer there: no button here does. */
+const WAITING: Status[] = [
+  ...SYNCING,
+  'FAILED',
+  'TOO_MANY_ATTEMPTS',
+  'SERVICE_UNAVAILABLE',
+  'USER_ACTION_REQUIRED',
+];
 
 // One status may be several of these at once, or none.
 export const isAccountSynchronized = (status: Status) => SYNCHRONIZED.includes(status);
 export const isAccountSyncing = (status: Status) => SYNCING.includes(status);
 export const isAccountFailed = (status: Status) => FAILED.includes(status);
+export const isAccountWaiting = (status: Status) => WAITING.includes(status);

@@ -88,6 +88,13 @@ test('an account that can’t be fetched says so', async () => {
 test.each([
   ['can’t be reached says so', 'SUCCESS', { lost: true }, fetchAccount, 'ZELTO_ERROR'],
   ['is being synchronised goes on with it', 'RUNNING', { lost: true }, fetchAccount, 'RUNNING'],
+  [
+    'waits for the customer, too',
+    'USER_ACTION_REQUIRED',
+    { lost: true },
+    fetchAccount,
+    'USER_ACTION_REQUIRED',
+  ],
   ['is slow at first goes on, too', 'NEVER', { never: true }, fetchTransactions, 'NEVER'],
   ['another phone has disconnected is gone', 'ZELTO_ERROR', { status: 404 }, fetchAccount, undefined],
 ] as const)('an account at another bank that %s', async (_case, status, failure, load, expected) => {

@@ -1,5 +1,9 @@
 import { createSelector } from '@reduxjs/toolkit';
-import { isAccountSynchronized, isAccountSyncing } from '@/business/bank/accounts/accountStatuses';
+import {
+  isAccountSynchronized,
+  isAccountSyncing,
+  isAccountWaiting,
+} from '@/business/bank/accounts/accountStatuses';
 import { EnumAccountSource, EnumAccountStatuses } from '@/business/bank/accounts/accountsConstants';
 import type { AccountsState, BankAccount } from '@/business/bank/accounts/accountsTypes';
 
@@ -10,6 +14,9 @@ const isExternal = ({ source }: BankAccount) => source === EnumAccountSource.ext
 /** The own account never is, whatever its status says. */
 export const isBeingSynchronised = (account: BankAccount) =>
   isExternal(account) && isAccountSyncing(account.status);
+/** The bank tab looks at it again and again. */
+export const isWaitingForBank = (account: BankAccount) =>
+  isExternal(account) && isAccountWaiting(account.status);
 
 export const byCreation = (a: BankAccount, b: BankAccount) =>
   Date.parse(a.createdAt) - Date.parse(b.createdAt);

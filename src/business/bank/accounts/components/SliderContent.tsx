@@ -13,6 +13,7 @@ import {
 } from '@/business/bank/accounts/accountsSelectors';
 import type { BankAccount } from '@/business/bank/accounts/accountsTypes';
 import { useActiveBank } from '@/business/bank/accounts/hooks/useActiveBank';
+import { useWaitForBank } from '@/business/bank/accounts/hooks/useWaitForBank';
 import { useHasStartedAccountOpening } from '@/business/corporate/hooks/useHasStartedAccountOpening';
 import { useOfferActions } from '@/business/corporate/hooks/useOfferActions';
 import { ProcessingOnboarding } from '@/business/corporate/screens/kyc/components/ProcessingOnboarding';
@@ -62,6 +63,7 @@ export function SliderContent({ listRef }: { listRef: ListRef }) {
   const isUnderInvest = useSelector(selectIsAccountUnderInvest(true));
   const hasStartedOpening = useHasStartedAccountOpening();
   const { canCreateProAccount } = useOfferActions();
+  useWaitForBank(account);
 
   function getPanel(): ReactElement | undefined {
     if (activeId === NO_ZELTO_ACCOUNT_ID) {

@@ -1,4 +1,6 @@
 import { useEffect, useState } from 'react';
+import { useDispatch } from 'react-redux';
+import { fetchAccount } from '@/business/bank/accounts/accountsActions';
 import {
   fetchTransactions,
   loadNextPageTransactions,
@@ -7,6 +9,7 @@ import { useAsync } from '@/core/sagas/useAsync';
 
 /** Loads the transactions of an account at once, and what more its list asks for. */
 export function useTransactionsMethods(accountId: string) {
+  const dispatch = useDispatch();
   const [hasFailed, setHasFailed] = useState(false);
 
   const fetchAll = () => fetchTransactions({ accountId });
@@ -17,6 +20,8 @@ export function useTransactionsMethods(accountId: string) {
     initialLoading: true,
   });
   const [refreshItems, { isLoading: isRefreshingItems }] = useAsync(fetchAll, {
+    // The balance above the list would no longer match it.
+    onSuccess: () => dispatch(fetchAccount({ accountId })),
     onError,
     newestWins: true,
   });

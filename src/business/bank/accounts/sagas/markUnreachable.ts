@@ -1,11 +1,11 @@
 import { put, select } from 'redux-saga/effects';
 import type { EnumAccountStatuses } from '@/business/bank/accounts/accountsConstants';
-import { isBeingSynchronised, selectAccountById } from '@/business/bank/accounts/accountsSelectors';
+import { isWaitingForBank, selectAccountById } from '@/business/bank/accounts/accountsSelectors';
 import { setAccountStatus } from '@/business/bank/accounts/accountsSlice';
 import type { BankAccount } from '@/business/bank/accounts/accountsTypes';
 
-/** Tells that a load of the account has failed. One that is being synchronised is looked at again soon anyway. */
+/** Tells that a load of the account has failed. One that waits for its bank is looked at again soon anyway. */
 export function* markUnreachable(id: string, status: EnumAccountStatuses) {
   const account: BankAccount | undefined = yield select(selectAccountById(id));
-  if (account && !isBeingSynchronised(account)) yield put(setAccountStatus({ id, status }));
+  if (account && !isWaitingForBank(account)) yield put(setAccountStatus({ id, status }));
 }

@@ -86,6 +86,15 @@ test('a failed refresh stays with its account, until the button loads it again',
   await screen.findByText('Virement');
 });
 
+test('pulling the list down also brings what is new on the card above it', async () => {
+  await enter();
+  await openTab(BANKS[0]);
+  await screen.findByText('Galerie Lumière');
+  await app.sandbox.act('set-account', { id: BANKS[0], status: 'PASSWORD_CHANGE_REQUIRED' });
+  await act(async () => screen.UNSAFE_getAllByType(FlatList)[0].props.onRefresh());
+  await screen.findByText('Un nouveau mot de passe est nécessaire');
+});
+
 test('a next page that fails is missed at the end of the list, and can be asked for again', async () => {
   await enter();
   await openTab();
@@ -116,6 +125,15 @@ test('a load whose place another one takes begins again, and the button of the p
   fireEvent.press(screen.getByText('Actualiser'));
   await loadSomethingElse();
   await screen.findByText('Galerie Lumière');
+});
+
+test('what the customer has confirmed at the bank is noticed by itself', async () => {
+  await app.sandbox.act('set-account', { id: BANKS[0], status: 'USER_ACTION_REQUIRED' });
+  await enter();
+  await openTab(BANKS[0]);
+  await screen.findByText('Votre banque attend une confirmation');
+  await app.sandbox.act('set-account', { id: BANKS[0], status: 'SUCCESS' });
+  await screen.findByText('Galerie Lumière', {}, { timeout: 15_000 });
 });
 
 test('an account that is gone gives way to the card in front', async () => {
