@@ -33,6 +33,7 @@ journey('a card that is locked, then stolen', {}, async ({ page, open, sandbox }
   await locked.waitFor();
   await page.getByText("n'a pas pu être verrouillée").waitFor();
   await locked.waitFor({ state: 'detached' });
+  await sandbox.fail({ path: '*/changeStatus', lost: true, carriedOut: true, once: true });
   await lock.click();
   await locked.waitFor();
   await page.getByText("n'a pas pu être verrouillée").waitFor({ state: 'detached', timeout: 2000 });
@@ -43,7 +44,16 @@ journey('a card that is locked, then stolen', {}, async ({ page, open, sandbox }
   await locked.waitFor();
   assert.equal(await readStatus(), 'BLO');
 
-  await sandbox.fail({ path: '*/changeStatus', lost: true, carriedOut: true, once: true });
+  // A stolen card goes on paying until the order has arrived: each press sends it, though no card can be read.
+  const hideCards = () => sandbox.fail({ method: 'GET', path: '*/cards', status: 500 });
+  await hideCards();
+  await sandbox.fail({ path: '*/changeStatus', lost: true });
+  await block();
+  await page.getByRole('dialog').waitFor({ state: 'detached' });
+  await page.getByText("n'a pas pu être bloquée").waitFor();
+  assert.equal(await readStatus(), 'BLO');
+  await sandbox.stopFailing();
+  await hideCards();
   await block();
   await page.getByText('Votre carte bancaire a bien été bloquée').waitFor();
   await heading(page, 'Votre carte est bloquée').waitFor();

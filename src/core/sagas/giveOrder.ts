@@ -66,16 +66,37 @@ function* sendOrder<Reply>(name: string, order: CallEffect<Reply> | CallEffect<v
   } catch (error) {
     if (isRefusal(error) || !find) throw error;
     yield put(noteUnclearOrder({ name, find }));
-    let found: Reply | undefined;
-    try {
-      found = (yield call(find)) as Reply | undefined;
-    } catch {
-      // The bank can't be reached for that either.
-    }
-    if (found === undefined) throw error;
-    return found;
+    return yield* findDone(error, find);
   }
 }
+
+/** What became of an order that has failed with this error, if it was carried out all the same. */
+function* findDone<Reply>(error: unknown, find: Find<Reply>): Generator<unknown, Reply> {
+  let found: Reply | undefined;
+  try {
+    found = (yield call(find)) as Reply | undefined;
+  } catch {
+    // The bank can't be reached for that either.
+  }
+  if (found === undefined) throw error;
+  return found;
+}
+
+/**
+ * Gives an order that only sets a state, such as a card's lock. Sent twice it does no harm, so it goes out at each press.
+ * Whatever it fails with, also a refusal, it counts when `find` tells that the state is as ordered.
+ */
+export const orderState = <Reply>(subject: string, order: CallEffect, find: Find<Reply>) =>
+  giveOrder<Reply>(
+    subject,
+    call(function* () {
+      try {
+        return (yield order) as Reply;
+      } catch (error) {
+        return yield* findDone(error, find);
+      }
+    }),
+  );
 
 /**
  * Loads what orders on this subject change. When one has ended meanwhile it loads again, as the reply may tell how

@@ -223,6 +223,36 @@ test.each([
   },
 );
 
+test.each([
+  ['block', '*/changeStatus', () => app.run(updateCardStatus({ id: current().id, status: 'CAN' })), 'CAN'],
+  ['switch', '*/limits/online', () => setLimit('online', false), false],
+])(
+  'a %s that got lost while nothing can be read leaves at the next press',
+  async (_case, path, change, ordered) => {
+    const { id } = current();
+    await app.sandbox.fail({ method: 'GET', path: '*/cards*', status: 500 });
+    await app.sandbox.fail({ path, lost: true, once: true });
+    await change();
+    await change();
+    const cards: Card[] = await app.sandbox.state('cards');
+    const limits: CardLimit[] = (await app.sandbox.state('cardLimits'))[id];
+    const held = [
+      cards.find(({ resourceId }) => resourceId === id)!.statusCode,
+      limits.find(({ resourceId }) => resourceId === 'online')!.parametersRule.value,
+    ];
+    expect(held).toContain(ordered);
+    expect([current().statusCode, limit('online').parametersRule.value]).toContain(ordered);
+  },
+);
+
+test('a refused lock counts when the bank has the card locked already', async () => {
+  await app.sandbox.act('set-card', { id: current().id, status: 'BLO' });
+  await app.sandbox.fail({ path: '*/changeStatus', status: 400, code: 'invalid_card_status' });
+  await app.run(updateCardStatus({ id: current().id, status: 'BLO' }));
+  expect(current().statusCode).toBe('BLO');
+  expect(alertTitle()).toBeFalsy();
+});
+
 test('a card that turns out to be locked is no longer said not to be', async () => {
   await app.sandbox.fail({ method: 'GET', path: '*/cards', status: 500, once: true });
   await app.sandbox.fail({ path: '*/changeStatus', carriedOut: true, lost: true, once: true });

@@ -58,6 +58,19 @@ test('an authorisation whose reply is lost counts once the bank has carried it o
   expect(selectAlert(app.getState()).title).toBe('Mandat activé');
 });
 
+test('a direct debit whose stop got lost while nothing can be read is stopped by the next press', async () => {
+  await app.run(fetchMandates());
+  const [mandate] = byStatus().active;
+  await app.sandbox.fail({ method: 'GET', path: '*/mandates', status: 500 });
+  await app.sandbox.fail({ path: '*/block', lost: true, once: true });
+  await expect(app.run(blockMandate({ mandate }))).rejects.toThrow();
+  await app.run(blockMandate({ mandate }));
+  expect(selectAlert(app.getState()).title).toBe('Mandat désactivé');
+  await app.sandbox.stopFailing();
+  await app.run(fetchMandates());
+  expect(creditors(byStatus().active)).not.toContain(mandate.creditorName);
+});
+
 test('a failed load keeps the list, tells the user and ends', async () => {
   await app.run(fetchMandates());
   await app.sandbox.fail({ path: '*/mandates', lost: true });

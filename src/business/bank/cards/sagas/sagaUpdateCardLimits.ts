@@ -37,7 +37,6 @@ function* sagaUpdateCardLimit(accountId: string, limit: CardLimit) {
   try {
     const { result }: Reply = yield* orderOnCard<Reply>(
       { accountId, id: cardId },
-      `${resourceId}/${parametersRule.value}`,
       call(cardsApi.patchCardLimit, accountId, cardId, resourceId, limit),
       async () => {
         const cardLimits = await cardsApi.getCardLimits(accountId, cardId);

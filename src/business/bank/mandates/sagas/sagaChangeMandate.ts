@@ -7,7 +7,7 @@ import { EnumMandateStatus } from '@/business/bank/mandates/mandatesConstants';
 import { setMandate } from '@/business/bank/mandates/mandatesSlice';
 import type { Mandate } from '@/business/bank/mandates/mandatesTypes';
 import { EnumTypeAlert, setAlertMessage } from '@/core/alerts/alertSlice';
-import { giveOrder } from '@/core/sagas/giveOrder';
+import { orderState } from '@/core/sagas/giveOrder';
 import { withAlert } from '@/core/sagas/withAlert';
 import { t } from '@/core/texts/I18n';
 
@@ -21,7 +21,7 @@ const changeMandate = withAlert(
     const { request, status } = CHANGES[change];
     const { id: accountId }: BankAccount = yield select(requireInternalAccount);
     const { mandateId } = mandate;
-    yield* giveOrder(`mandates/${mandateId}/${change}`, call(request, { accountId, mandateId }), async () => {
+    yield* orderState('mandates', call(request, { accountId, mandateId }), async () => {
       const mandates = await mandatesApi.getMandates({ accountId });
       return mandates.find((each) => each.mandateId === mandateId && each.status === status);
     });
