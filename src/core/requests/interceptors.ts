@@ -53,12 +53,13 @@ function isPage({ config, data, headers }: AxiosResponse): boolean {
 }
 
 function handle5XX(reply: AxiosResponse): AxiosResponse {
-  if (reply.status >= 500) throw ApiError.from5XX(reply);
-  if (reply.data === MALFORMED || isPage(reply)) throw new Error('the reply is no readable JSON');
-  const { config, data } = reply;
+  const { config, data, status } = reply;
+  const isOfService = isServiceAddress(config.url ?? '');
+  // Not every phone follows a service's redirect of an order: what became of it stays open, as after a fault.
+  if (status >= 500 || (isOfService && status >= 300)) throw ApiError.from5XX(reply);
+  if (data === MALFORMED || isPage(reply)) throw new Error('the reply is no readable JSON');
   // To an order a service may also answer with a plain word, or with nothing: it is carried out, and its record is null.
-  const isWordless =
-    typeof data === 'string' && config.method !== 'get' && isServiceAddress(config.url ?? '');
+  const isWordless = isOfService && typeof data === 'string' && config.method !== 'get';
   return isWordless ? { ...reply, data: null } : reply;
 }
 

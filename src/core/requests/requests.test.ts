@@ -62,7 +62,10 @@ describe('a request that fails', () => {
       await sandbox.fail({ path: '/tools/countries', status, code });
       return request().catch((caught) => caught);
     };
-    expect((await failWith(500, 'closed')).status()).toBeUndefined();
+    for (const status of [307, 500]) {
+      const error = await failWith(status, 'closed');
+      expect([error.name, error.status()]).toEqual([expect.stringContaining(`[API/${status}]`), undefined]);
+    }
     const before = reports.length;
     expect((await failWith(404, 'tdae_urssaf_mandate_not_found')).is404()).toBe(true);
     expect(reports).toHaveLength(before);
