@@ -17,6 +17,7 @@ import { hydrateCorporate } from '@/business/corporate/hydrateCorporate';
 import { CustomError } from '@/core/errors/CustomError';
 import { ApiClient } from '@/core/requests/ApiClient';
 import { path } from '@/core/requests/path';
+import { readBack } from '@/core/requests/readBack';
 import { getApiServiceUrl, ServiceName } from '@/core/requests/serviceAddresses';
 
 const SEARCH_TIME_LIMIT = 10_000;
@@ -38,10 +39,10 @@ async function get(pathname: string, options?: { params: object; timeout?: numbe
   return (await ApiClient.get(address(pathname), options)).data;
 }
 
-/** Sends the members to change, and gives the whole company as it is then, also when the answer is empty. */
+/** Sends the members to change, and gives the whole company as it is then, also when the answer doesn't tell it. */
 async function patch(id: string, part: string, body: object): Promise<Corporate> {
   const { data } = await ApiClient.patch(address(path`/corporates/${id}`) + part, body);
-  return data ? hydrateCorporate(data) : CorporateApi.getCorporate(id);
+  return data?.id ? hydrateCorporate(data) : readBack(() => CorporateApi.getCorporate(id));
 }
 
 /** The back end spells one of them in two ways. */

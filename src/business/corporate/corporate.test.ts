@@ -126,11 +126,13 @@ test.each<[string, (corporateId: string) => UnknownAction, object]>([
     { siren: '000000133' },
   ],
   ['cheques', () => updateCorporateChecksWallet('PENDING'), { checksWallet: { status: 'PENDING' } }],
-])('%s that is answered with nothing shows as it was stored', async (_case, getAction, expected) => {
+])('%s that is answered without the company shows as it was stored', async (_case, getAction, expected) => {
   const { id } = await openCompanyOf('camille');
-  await app.sandbox.fail({ method: 'PATCH', path: '/corporate/*', lacks: '' });
-  expect(await app.run(getAction(id))).toMatchObject({ id, ...expected });
-  expect(selectCorporate(app.getState())).toMatchObject({ id, ...expected });
+  for (const lacks of ['', 'id']) {
+    await app.sandbox.fail({ method: 'PATCH', path: '/corporate/*', lacks });
+    expect(await app.run(getAction(id))).toMatchObject({ id, ...expected });
+    expect(selectCorporate(app.getState())).toMatchObject({ id, ...expected });
+  }
   expect(banner()).toBeNull();
 });
 
@@ -159,13 +161,14 @@ test('a changed offer is read anew; a refused one resolves with its error', asyn
 });
 
 test.each([
-  ['its answer is lost', true, 1],
-  ['all answers are lost', false, 2],
-])('an offer is taken once, though %s', async (_, canLook, presses) => {
+  ['its answer is lost', { carriedOut: true, lost: true }, undefined, 1],
+  ['all answers are lost', { carriedOut: true, lost: true }, 500, 2],
+  ['its answer tells nothing, and to read the company is refused', { lacks: 'id' }, 403, 1],
+])('an offer is taken once, though %s', async (_, failure, status, presses) => {
   await openCompanyOf('camille');
-  await app.sandbox.fail({ method: 'PATCH', path: '*/offers', carriedOut: true, lost: true, once: true });
+  await app.sandbox.fail({ method: 'PATCH', path: '*/offers', ...failure, once: true });
   const company = '/corporate/corporates/corporate-camille';
-  if (!canLook) await app.sandbox.fail({ method: 'GET', path: company, status: 500, once: true });
+  if (status) await app.sandbox.fail({ method: 'GET', path: company, status, once: true });
   // She has had the same one before.
   const order = () => app.run(updateCorporateOffer('offer-basic'));
   if (presses === 2) expect(await order()).toBeInstanceOf(Error);

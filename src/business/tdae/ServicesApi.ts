@@ -9,6 +9,7 @@ import type {
 } from '@/business/tdae/tdaeTypes';
 import { ApiClient } from '@/core/requests/ApiClient';
 import { path } from '@/core/requests/path';
+import { readBack } from '@/core/requests/readBack';
 import { getApiServiceUrl, ServiceName } from '@/core/requests/serviceAddresses';
 
 type OfAccount = { corporateId: string; accountId: string };
@@ -19,6 +20,10 @@ const get = async (pathname: string, params?: object) =>
   (await ApiClient.get(address(pathname), { params })).data;
 const post = async (pathname: string, body?: object) => (await ApiClient.post(address(pathname), body)).data;
 
+/** The agency may take an order without a word of how the company stands now. */
+const standingAfter = (corporateId: string, reply: TdaeCorporateInfo | null) =>
+  reply?.status ? reply : readBack(() => ServicesApi.apiFetchCorporateTdaeInfo(corporateId));
+
 /** The service of the partners, and of the turnover declaration above all. */
 export const ServicesApi = {
   apiFetchCorporateTdaeVerifyInfo: (corporateId: string): Promise<Pick<TdaeCorporateInfo, 'eligibility'>> =>
@@ -27,15 +32,14 @@ export const ServicesApi = {
   apiFetchCorporateTdaeInfo: (corporateId: string): Promise<TdaeCorporateInfo> =>
     get(path`/${corporateId}/tdae/info`),
 
-  async apiPostTdaeMandate(corporateId: string): Promise<TdaeCorporateInfo> {
-    const information = await post(path`/${corporateId}/tdae/urssaf/mandates`);
-    return information ?? ServicesApi.apiFetchCorporateTdaeInfo(corporateId);
-  },
+  apiPostTdaeMandate: async (corporateId: string): Promise<TdaeCorporateInfo> =>
+    standingAfter(corporateId, await post(path`/${corporateId}/tdae/urssaf/mandates`)),
 
-  async apiDeleteTdaeMandate(corporateId: string): Promise<TdaeCorporateInfo> {
-    const { data } = await ApiClient.delete(address(path`/${corporateId}/tdae/urssaf/mandates`));
-    return data ?? ServicesApi.apiFetchCorporateTdaeInfo(corporateId);
-  },
+  apiDeleteTdaeMandate: async (corporateId: string): Promise<TdaeCorporateInfo> =>
+    standingAfter(
+      corporateId,
+      (await ApiClient.delete(address(path`/${corporateId}/tdae/urssaf/mandates`))).data,
+    ),
 
   apiFetchCorporateTdaeRecords: async (corporateId: string): Promise<TdaeRecord[]> =>
     (await get(path`/${corporateId}/tdae/records`)) || [],

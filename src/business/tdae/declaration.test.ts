@@ -242,6 +242,13 @@ test('a declaration and its payment count, though the agency answers nothing', a
   expect(selectTdaeCorporateInfoStatus(app.getState())).toBe('Refused');
 });
 
+test('an authorisation is given once, though its answer tells nothing and to read the standing is refused', async () => {
+  await app.run(fetchCorporateTdaeVerifyInfo());
+  await app.sandbox.fail({ method: 'POST', path: '*/mandates', lacks: 'status' });
+  await app.sandbox.fail({ method: 'GET', path: '*/info', status: 403, once: true });
+  expect(await app.run(postTdaeMandate())).toMatchObject({ status: 'Accepted' });
+});
+
 test('an authorisation stands when the records can’t be loaded after it', async () => {
   await app.run(fetchCorporateTdaeVerifyInfo());
   await app.sandbox.fail({ path: '/services/*/records', status: 500 });
