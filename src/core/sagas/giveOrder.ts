@@ -19,6 +19,9 @@ export function isRefusal(error: unknown): boolean {
 /** What came of the order, or undefined when the bank knows of none. A failure means that it couldn't tell. */
 type Find<Reply> = () => Promise<Reply | undefined> | Generator<unknown, Reply | undefined>;
 
+/** A facade's call, with its reply or none, or a saga. */
+type Order<Reply> = CallEffect<Reply> | CallEffect<void> | CallEffect<Generator<unknown, Reply>>;
+
 type Listed = { id: string };
 
 /** The `find` of a deletion, for a record that the bank lists. */
@@ -43,7 +46,7 @@ export const findNew = <Item extends Listed>(
  */
 export function* giveOrder<Reply>(
   name: string,
-  order: CallEffect<Reply> | CallEffect<void>,
+  order: Order<Reply>,
   find?: Find<Reply>,
 ): Generator<unknown, Reply> {
   try {
@@ -60,7 +63,7 @@ export function* giveOrder<Reply>(
   }
 }
 
-function* sendOrder<Reply>(name: string, order: CallEffect<Reply> | CallEffect<void>, find?: Find<Reply>) {
+function* sendOrder<Reply>(name: string, order: Order<Reply>, find?: Find<Reply>) {
   try {
     return (yield order) as Reply;
   } catch (error) {
