@@ -154,6 +154,33 @@ test('as long as an order runs, neither a link nor a push closes its page', asyn
   expect(openScreens()).toBe(inTabs('TABBAR_BANK'));
 });
 
+test('an order in a tab that the customer has left holds neither a link nor a push', async () => {
+  let answer = () => {};
+  fillScreen('TABBAR_BANK', () => {
+    const [order, ordering] = useAsync(() => new Promise<void>((resolve) => void (answer = resolve)), {
+      onSuccess: () => {},
+    });
+    useNoWayBack(ordering);
+    useEffect(() => void order(), [order]);
+    return null;
+  });
+  const store = showNavigators();
+  act(() => void store.dispatch(setSignInSuccess()));
+  const goToTab = (screen: 'TABBAR_HOME' | 'TABBAR_BANK') =>
+    act(async () => navigationRef.navigate('APP', { screen: 'TABBAR', params: { screen } }));
+  await goToTab('TABBAR_BANK');
+  await act(async () => navigationRef.navigate('MODAL_CONTACT_SUPPORT'));
+  open('https://www.zelto.example/accueil');
+  expect(openScreens()).toBe(`${inTabs('TABBAR_BANK')} MODAL_CONTACT_SUPPORT`);
+
+  await goToTab('TABBAR_HOME');
+  await act(async () => answer());
+  open('https://www.zelto.example/facturation/documents');
+  expect(openScreens()).toBe(inTabs('TABBAR_INVOICE(INVOICE_MAIN)'));
+  act(() => void store.dispatch(setNotification({ redirectionId: 'transactionDetails' })));
+  expect(openScreens()).toBe(inTabs('TABBAR_BANK'));
+});
+
 test('the answer of the connector is kept, whoever is signed in', () => {
   const store = showNavigators();
   open('zelto://tavix?connection_id=12');

@@ -29,6 +29,15 @@ export function getPosition(routeKey: string): Position {
   return isInFront(state, routeKey) ? 'in front' : 'covered';
 }
 
+function isAside(state: State | undefined, key: string): boolean {
+  const route = state?.routes.find((each) => each.key === key || holds(each.state, key));
+  if (!state || !route) return false;
+  return (state.type === 'tab' && route !== state.routes[state.index ?? 0]) || isAside(route.state, key);
+}
+
+/** Whether a screen is in a tab that isn't the chosen one, also when a modal covers them all. */
+export const isInOtherTab = (routeKey: string) => isAside(navigationRef.getRootState(), routeKey);
+
 /** Resolves with true once the screen is in front, and with false when it is gone. */
 export function comesToFront(routeKey: string | undefined): Promise<boolean> {
   return new Promise((resolve) => {
