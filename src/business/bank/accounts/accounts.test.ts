@@ -11,6 +11,7 @@ import {
   setActiveAccount,
   updateAccount,
 } from '@/business/bank/accounts/accountsActions';
+import { accountsApi } from '@/business/bank/accounts/accountsApi';
 import { EnumAccountStatuses, NO_ZELTO_ACCOUNT_ID } from '@/business/bank/accounts/accountsConstants';
 import {
   selectAccountById,
@@ -96,7 +97,7 @@ test.each([
     'USER_ACTION_REQUIRED',
   ],
   ['is slow at first goes on, too', 'NEVER', { never: true }, fetchTransactions, 'NEVER'],
-  ['another phone has disconnected is gone', 'ZELTO_ERROR', { status: 404 }, fetchAccount, undefined],
+  ['isn’t found, nor any other, says so', 'SUCCESS', { status: 404 }, fetchAccount, 'ZELTO_ERROR'],
 ] as const)('an account at another bank that %s', async (_case, status, failure, load, expected) => {
   await app.run(fetchTransactions({ accountId: CURRENT }));
   app.store.dispatch(setAccountStatus({ id: CURRENT, status }));
@@ -106,7 +107,19 @@ test.each([
   await app.run(load({ accountId: CURRENT })).catch(() => {});
   ApiClient.defaults.timeout = 30_000;
   expect(find(CURRENT)?.status).toBe(expected);
-  expect(CURRENT in app.getState().transactions).toBe(!!expected);
+  expect(app.getState().transactions).toHaveProperty(CURRENT);
+});
+
+test.each([
+  ['another phone has disconnected is gone', true, undefined],
+  ['isn’t found by a gateway stays', false, 'ZELTO_ERROR'],
+])('an account at another bank that %s', async (_case, isDisconnected, expected) => {
+  await app.run(fetchTransactions({ accountId: CURRENT }));
+  if (isDisconnected) await accountsApi.deleteAccount({ accountId: CURRENT });
+  await app.sandbox.fail({ path: `/bank/accounts/${CURRENT}`, status: 404 });
+  await app.run(fetchAccount({ accountId: CURRENT })).catch(() => {});
+  expect(find(CURRENT)?.status).toBe(expected);
+  expect(CURRENT in app.getState().transactions).toBe(!isDisconnected);
 });
 
 test('a new name resolves with the stored account, a refused one fails', async () => {

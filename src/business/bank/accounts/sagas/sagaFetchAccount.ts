@@ -12,6 +12,17 @@ import { isError404 } from '@/core/errors/isError404';
 import { logUnlessReported } from '@/core/errors/logging';
 import { readAfterOrders } from '@/core/sagas/giveOrder';
 
+/** Another phone may have disconnected it, or this one, and the answer got lost. A gateway answers 404, too. */
+function* isGone(account: BankAccount | undefined, error: unknown) {
+  if (!account || isInternal(account) || !isError404(error)) return false;
+  try {
+    const accounts: BankAccount[] = yield call(accountsApi.getAccounts);
+    return !accounts.some(({ id }) => id === account.id);
+  } catch {
+    return false;
+  }
+}
+
 export function* sagaFetchAccount({ payload: { accountId } }: ReturnType<typeof fetchAccount>) {
   try {
     if (!accountId) throw new Error('Invalid account id');
@@ -20,8 +31,7 @@ export function* sagaFetchAccount({ payload: { accountId } }: ReturnType<typeof 
     yield put(setAccount(account));
   } catch (error) {
     const held: BankAccount | undefined = yield select(selectAccountById(accountId));
-    if (held && !isInternal(held) && isError404(error)) {
-      // Another phone has disconnected it, or this one, and the answer got lost.
+    if (yield* isGone(held, error)) {
       yield call(forgetAccount, accountId);
       return;
     }
