@@ -8,6 +8,7 @@ import { useHandleSignin } from '@/business/user/hooks/useHandleSignin';
 import { useHandleSigninPayload } from '@/business/user/hooks/useHandleSigninPayload';
 import { scaleUsingWidth } from '@/core/brand/scaling';
 import { navigationRef } from '@/core/navigation/navigationRef';
+import { useNoWayBack } from '@/core/navigation/useNoWayBack';
 import { useTranslation } from '@/core/texts/I18n';
 import { SuccessStep } from './SuccessStep';
 import { useShowAccount } from './useShowAccount';
@@ -29,6 +30,9 @@ export function AccountCreationSucceedScreen() {
     navigationRef.navigate('APP');
     handleSignin(payload);
   }
+
+  // Android's button would lead back to the connector, ready for the same bank.
+  useNoWayBack({ isLoading: isInOnboarding, isRunning: () => true }, resumeSignIn);
 
   const buttonText = isInOnboarding ? 'continueCTA' : 'buttonCTA';
   return (

@@ -5,8 +5,10 @@ import { setAccounts, setTavixWidgetResponse } from '@/business/bank/accounts/ac
 import type { BankAccount, TavixWidgetResponse } from '@/business/bank/accounts/accountsTypes';
 import { aggregationApi } from '@/business/bank/accounts/aggregationApi';
 import { setProviders, setSelectedProviderId } from '@/business/bank/accounts/aggregationSlice';
-import { setSelectedOffer } from '@/business/corporate/corporateSlice';
-import type { CorporateOffer } from '@/business/corporate/corporateTypes';
+import { setCorporate, setSelectedOffer } from '@/business/corporate/corporateSlice';
+import type { Corporate, CorporateOffer } from '@/business/corporate/corporateTypes';
+import { setAuthenticatedUser } from '@/business/user/userSlice';
+import type { AuthenticatedUser } from '@/business/user/userTypes';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { collectReports } from '@/testing/collectReports';
 import { openScreens, showNavigators } from '@/testing/showNavigators';
@@ -192,17 +194,32 @@ test.each([
   expect(synchronise).toHaveBeenLastCalledWith({ connectionId: 'other', queueId: '' });
 });
 
-test.each([
-  ['ends well', [ACCOUNT]],
-  ['brings nothing', []],
-])('whoever has closed the connector stays in peace when the synchronisation %s', async (_, accounts) => {
-  synchronise.mockImplementation(() => new Promise((resolve) => setTimeout(resolve, 5000, accounts)));
+test('nobody leaves while the accounts of a connected bank come', async () => {
+  synchronise.mockImplementation(() => new Promise((resolve) => setTimeout(resolve, 5000, [ACCOUNT])));
   await open();
   await tell(CONSENTED);
   act(() => navigationRef.goBack());
+  expect(openScreens()).toBe(CONNECTOR);
   await wait(10);
-  expect(synchronise).toHaveBeenCalled();
-  expect(openScreens()).toBe(PAGES);
+  expect(openScreens()).toBe(ADDED);
+});
+
+test('in the opening of an offer of tools alone, the way back from a connected bank leads on', async () => {
+  store.dispatch(setSelectedOffer({ offerType: 'STRICTLY_MANAGEMENT_TOOLS' } as CorporateOffer));
+  const user = { id: 'hugo', email: 'hugo@mail.example', emailVerified: true, phoneNumber: '+33639980001' };
+  store.dispatch(setAuthenticatedUser({ user: user as AuthenticatedUser }));
+  store.dispatch(setCorporate({ corporate: { siren: '000000018', subBankId: '1' } as Corporate }));
+  showNavigators(store);
+  act(() => navigationRef.navigate('APP', { screen: 'ONBOARDING_AGGREGATION' }));
+  const step = { screen: 'AGGREGATED_WIDGET', params: ADDING };
+  act(() => navigationRef.navigate('MODAL_ADD_AGGREGATED_ACCOUNT', step as never));
+  await wait(1);
+  await tell(CONSENTED);
+  await wait(1);
+  expect(openScreens()).toContain('AGGREGATED_ACCOUNT_CREATION_SUCCEED');
+  act(() => navigationRef.goBack());
+  await wait(1);
+  expect(openScreens()).toContain('ONBOARDING_SEPA');
 });
 
 test('the declaration of turnover goes on where it was left', async () => {

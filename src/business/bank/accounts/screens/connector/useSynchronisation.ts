@@ -7,6 +7,7 @@ import { tavixSyncAccounts } from '@/business/bank/accounts/aggregationActions';
 import { EnumWidgetType } from '@/business/bank/accounts/aggregationConstants';
 import { selectProviderById } from '@/business/bank/accounts/aggregationSelectors';
 import type { AggregationState } from '@/business/bank/accounts/aggregationTypes';
+import { useNoWayBack } from '@/core/navigation/useNoWayBack';
 import { useAsync } from '@/core/sagas/useAsync';
 import { returnToDeclaration } from './returnToDeclaration';
 import type { ConnectorFailures, ConnectorParams } from './useConnectorFailures';
@@ -24,7 +25,7 @@ export function useSynchronisation(
       ? 'AGGREGATED_ACCOUNT_RESYNC_SUCCEED'
       : 'AGGREGATED_ACCOUNT_CREATION_SUCCEED';
 
-  const [synchronise, { isRunning }] = useAsync(tavixSyncAccounts, {
+  const [synchronise, synchronising] = useAsync(tavixSyncAccounts, {
     onSuccess([account]: BankAccount[]) {
       if (!account) {
         fail(report('[TAVIX] tavixSyncAccounts empty response').name);
@@ -37,5 +38,7 @@ export function useSynchronisation(
     },
     onError: (error) => fail(String((error as Error)?.name)),
   });
-  return { isRunning, synchronise };
+  // The bank has agreed: whoever left would connect it a second time, and have all its accounts twice.
+  useNoWayBack(synchronising);
+  return { isRunning: synchronising.isRunning, synchronise };
 }
