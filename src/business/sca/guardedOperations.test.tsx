@@ -26,10 +26,18 @@ import { ModalStepWrapper } from '@/ui/steps/ModalStepWrapper';
 import { PASSWORD } from '../../../sandbox/personas';
 
 jest.setTimeout(60_000);
+/** A phone that is put away halts its timers. */
+let mockIsAway = false;
 // What happens every few seconds would make a long test.
 jest.mock('@/core/app-state/useInterval', () => {
   const { useInterval } = jest.requireActual('@/core/app-state/useInterval');
-  return { useInterval: (run: () => void, delay?: number) => useInterval(run, delay && delay / 10) };
+  return {
+    useInterval: (run: () => void, delay?: number) =>
+      useInterval(() => mockIsAway || run(), delay && delay / 10),
+  };
+});
+beforeEach(() => {
+  mockIsAway = false;
 });
 
 const mockFinger = jest.fn(async () => {});
@@ -176,6 +184,16 @@ type Case = {
 
 const CASES: Record<string, Case> = {
   'approved on this phone': { run: () => typePin(), ends: CONFIRMED, sent: 2, done: 1 },
+  'approved on this phone, which is put away at once': {
+    async run() {
+      await screen.findByTestId('scaPinCode-input');
+      mockIsAway = true;
+      await typePin();
+    },
+    ends: CONFIRMED,
+    sent: 2,
+    done: 1,
+  },
   'approved on another': {
     phone: 'ANOTHER',
     run: (step) => answerElsewhere(step, 'approve'),

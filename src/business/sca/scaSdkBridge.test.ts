@@ -1,4 +1,12 @@
-import { convertMessagesJsonToObject } from '@/business/sca/scaSdkBridge';
+import {
+  approveMessage,
+  callRegister,
+  convertMessagesJsonToObject,
+  getBiometricOtp,
+  getDeviceSerialNumber,
+  rejectMessage,
+} from '@/business/sca/scaSdkBridge';
+import { scaSdk } from '@/platform/sca-sdk';
 
 test('messages are read in reverse order, and one that cannot be read stays as it came', () => {
   const plain = { messageId: '1', timestamp: 1 };
@@ -11,4 +19,25 @@ test('messages are read in reverse order, and one that cannot be read stays as i
     unreadable,
     plain,
   ]);
+});
+
+const MESSAGE = { messageId: '1', timestamp: 1 };
+
+test.each<[keyof typeof scaSdk, () => Promise<unknown>, string]>([
+  ['approveMessage', () => approveMessage(MESSAGE, '730164'), 'failed'],
+  ['rejectMessage', () => rejectMessage(MESSAGE, '730164'), 'failed'],
+  ['createIssuer', () => callRegister('123456789', '730164'), 'failed'],
+  ['getDeviceSerialNumber', getDeviceSerialNumber, 'failed'],
+  ['getBiometricOtp', () => getBiometricOtp('Valider ?'), 'waiting'],
+])('a kit that never answers: half a minute after %s', async (method, ask, outcome) => {
+  jest.useFakeTimers();
+  jest.spyOn(scaSdk, method).mockReturnValue(new Promise<never>(() => {}));
+  let state = 'waiting';
+  ask().catch(() => {
+    state = 'failed';
+  });
+  await jest.advanceTimersByTimeAsync(29_000);
+  expect(state).toBe('waiting');
+  await jest.advanceTimersByTimeAsync(2000);
+  expect(state).toBe(outcome);
 });

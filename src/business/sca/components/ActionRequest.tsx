@@ -2,7 +2,6 @@ import { useNavigation } from '@react-navigation/native';
 import { ActivityIndicator, View } from 'react-native';
 import type { Navigation } from '@/app/routes/records';
 import { ScaStep } from '@/business/sca/components/ScaStep';
-import { useHandleAction } from '@/business/sca/hooks/useHandleAction';
 import { ScaActionTextKey, type ScaActionType } from '@/business/sca/scaConstants';
 import { scaleUsingWidth } from '@/core/brand/scaling';
 import { THEME } from '@/core/brand/theme';
@@ -12,13 +11,12 @@ import { Typography } from '@/design-system/components/typography/Typography';
 import { SupportChat } from '@/ui/icons/SupportChat';
 import { PhoneSecure } from '@/ui/pictures/PhoneSecure';
 
-type ActionRequestProps = Omit<Parameters<typeof useHandleAction>[0], 'delay'> & { type: ScaActionType };
+type ActionRequestProps = { type: ScaActionType; mainDeviceName: string };
 
-/** Waits until the user's main phone has answered. */
-export function ActionRequest({ type, ...action }: ActionRequestProps) {
+/** Stands there until the user's main phone has answered: see `useHandleAction`. */
+export function ActionRequest({ type, mainDeviceName }: ActionRequestProps) {
   const { t } = useTranslation();
   const { navigate } = useNavigation<Navigation>();
-  const { mainDeviceName } = useHandleAction(action);
 
   return (
     <ScaStep

@@ -15,17 +15,16 @@ import { FrontPage } from '@/ui/navigation/TouchRest';
 type ScaActionVerificationProps = FoundRequest & {
   actionId?: string;
   type: ScaActionType;
+  mainDeviceName: string;
   /** The operation is under way: nothing is left to approve. */
   isSending: boolean;
-  onError: () => void;
+  /** The customer has approved it on this phone. */
+  onApproved: () => void;
   onExpire: () => void;
 };
 
 /** Milliseconds in which the bank carries out what was approved. */
 const PATIENCE = 10_000;
-
-/** Nothing to do here: whoever gave the order follows its approval, and goes on by itself. */
-const goOn = () => {};
 
 /**
  * Has the user approve an operation that the bank holds back: here on the main phone, or there, while this one waits.
@@ -36,8 +35,9 @@ export function ScaActionVerification({
   isSure,
   actionId,
   type,
+  mainDeviceName,
   isSending,
-  onError,
+  onApproved,
   onExpire,
 }: ScaActionVerificationProps) {
   useGetModirumMessages();
@@ -57,10 +57,7 @@ export function ScaActionVerification({
 
   function renderContent() {
     if (!actionId) return null;
-    if (!isMainDevice) {
-      const outcomes = { actionApproved: goOn, actionRejected: onError, actionExpired: onExpire };
-      return <ActionRequest actionId={actionId} type={type} {...outcomes} />;
-    }
+    if (!isMainDevice) return <ActionRequest type={type} mainDeviceName={mainDeviceName} />;
     if (!request.modirumMessage || isSending) return null;
     return (
       <VerifyPinCode
@@ -69,7 +66,10 @@ export function ScaActionVerification({
         modirumMessage={request.modirumMessage}
         isUnseen={!request.isSure}
         onAnswer={() => setAnswered(request)}
-        onSuccess={() => setIsApproved(true)}
+        onSuccess={() => {
+          setIsApproved(true);
+          onApproved();
+        }}
         onExpire={onExpire}
       />
     );

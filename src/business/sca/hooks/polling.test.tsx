@@ -7,6 +7,8 @@ import { enrollmentSignin, fetchRegistrationCode, registerDevice } from '@/busin
 import { selectMessages } from '@/business/sca/scaSelectors';
 import { setFetchMessageInterval } from '@/business/sca/scaSlice';
 import { signIn } from '@/business/user/userActions';
+import { deleteAlertMessage, selectAlert } from '@/core/alerts/alertSlice';
+import { navigationRef } from '@/core/navigation/navigationRef';
 import { collectReports } from '@/testing/collectReports';
 import { type Application, startApplication } from '@/testing/startApplication';
 import { PASSWORD } from '../../../../sandbox/personas';
@@ -84,4 +86,25 @@ test('an operation is followed to its first final answer', async () => {
   await waitFor(() => expect(outcomes.actionApproved).toHaveBeenCalled());
   await pause(200);
   expect(outcomes.actionApproved).toHaveBeenCalledTimes(1);
+});
+
+test('one lost question is asked again; of several in a row the user is told once', async () => {
+  jest.spyOn(navigationRef, 'isReady').mockReturnValue(true);
+  const showPage = jest.spyOn(navigationRef, 'navigate').mockImplementation(() => {});
+  const outcomes = { actionApproved: jest.fn(), actionExpired: jest.fn(), actionRejected: jest.fn() };
+  const actionId = await openAction();
+  app.store.dispatch(deleteAlertMessage());
+  const readBanner = () => selectAlert(app.getState()).title;
+
+  await app.sandbox.fail({ path: '/sca/actions/*', status: 502, once: true });
+  const { result } = renderHook(() => useHandleAction({ actionId, ...outcomes, delay: 50 }), { wrapper });
+  await waitFor(() => expect(result.current.mainDeviceName).toBe('Téléphone de Sacha'));
+  expect([showPage.mock.calls, readBanner()]).toEqual([[], null]);
+
+  await app.sandbox.fail({ path: '/sca/actions/*', status: 502 });
+  await waitFor(() => expect(showPage).toHaveBeenCalledWith('MODAL_TECHNICAL_ERROR'));
+  expect(readBanner()).toBe('Une erreur est survenue, veuillez réessayer ultérieurement.');
+  app.store.dispatch(deleteAlertMessage());
+  await pause(300);
+  expect([showPage.mock.calls.length, readBanner()]).toEqual([1, null]);
 });

@@ -44,7 +44,7 @@ export function useGuardedOperation({
   const [actionId, setActionId] = useState<string>();
   const hasStarted = useRef(false);
   const hasAnswer = useRef(false);
-  /** Two pollers and the PIN step tell of the same end, some of them late: the first one counts. */
+  /** The poller and the PIN step tell of the same end, one of them late: the first one counts. */
   const isSettled = useRef(false);
 
   function settle(outcome: () => void) {
@@ -80,14 +80,21 @@ export function useGuardedOperation({
     run(knownActionId);
   }, [deviceName, isEnabled, isReady, knownActionId, run]);
 
-  const refuse = () => settle(outcomes.onRefused);
   const expire = () => settle(outcomes.onExpired);
-  useHandleAction({
+  const { mainDeviceName, ask } = useHandleAction({
     actionId,
     actionApproved: () => settle(() => run(actionId)),
     actionExpired: expire,
-    actionRejected: refuse,
+    actionRejected: () => settle(outcomes.onRefused),
   });
 
-  return { ...request, actionId, isSending: sending.isLoading, onError: refuse, onExpire: expire };
+  return {
+    ...request,
+    actionId,
+    mainDeviceName,
+    isSending: sending.isLoading,
+    // A phone that is put away now halts its timers, and what was approved would never leave.
+    onApproved: ask,
+    onExpire: expire,
+  };
 }

@@ -1,12 +1,14 @@
 import { useEffect, useRef, useState } from 'react';
+import { useDispatch } from 'react-redux';
 import { ROUTES } from '@/app/routes/ROUTES';
 import { getScaAction } from '@/business/sca/scaActions';
 import { ScaActionStatus } from '@/business/sca/scaConstants';
 import type { ScaAction } from '@/business/sca/scaTypes';
+import { EnumTypeAlert, setAlertMessage } from '@/core/alerts/alertSlice';
 import { useInterval } from '@/core/app-state/useInterval';
-import { logErrorMessage } from '@/core/errors/logging';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { REPLACED, useDispatchPromise } from '@/core/sagas/useDispatchPromise';
+import { useTranslation } from '@/core/texts/I18n';
 
 type Outcomes = {
   actionApproved: () => void;
@@ -26,13 +28,22 @@ const OUTCOMES: { [Status in ScaActionStatus]?: keyof Outcomes } = {
   [ScaActionStatus.REFUSED]: 'actionRejected',
 };
 
-/** Follows an operation until the user's main phone has settled it, and tells that phone's name. */
+/** How many questions in a row have to fail before the user learns of it: phones lose their network for a moment. */
+const FAILURES_TO_TELL = 3;
+
+/**
+ * Follows an operation until the user's main phone has settled it, and tells that phone's name. `ask` is for whoever
+ * knows that there is an answer now.
+ */
 export function useHandleAction({ actionId, delay = 3000, ...outcomes }: Options) {
+  const { t } = useTranslation();
+  const dispatch = useDispatch();
   const dispatchPromise = useDispatchPromise();
   const [mainDeviceName, setMainDeviceName] = useState('');
   const latest = useRef(outcomes);
   // Several answers can be under way: a second "validated" would carry the operation out twice.
   const isOver = useRef(false);
+  const failures = useRef(0);
   useEffect(() => {
     latest.current = outcomes;
   });
@@ -43,15 +54,14 @@ export function useHandleAction({ actionId, delay = 3000, ...outcomes }: Options
     };
   }, []);
 
-  const timer = useInterval(
-    () => {
-      if (actionId) dispatchPromise<ScaAction>(getScaAction({ actionId })).then(handleAnswer, handleFailure);
-    },
-    actionId ? delay : null,
-  );
+  function ask() {
+    if (actionId) dispatchPromise<ScaAction>(getScaAction({ actionId })).then(handleAnswer, handleFailure);
+  }
+  const timer = useInterval(ask, actionId ? delay : null);
 
   function handleAnswer(action: ScaAction) {
     if (isOver.current) return;
+    failures.current = 0;
     setMainDeviceName(action.mainDeviceName);
     const outcome = OUTCOMES[action.status];
     if (!outcome) return;
@@ -62,9 +72,11 @@ export function useHandleAction({ actionId, delay = 3000, ...outcomes }: Options
 
   function handleFailure(error: unknown) {
     if (isOver.current || error === REPLACED) return;
-    if (typeof error === 'string') logErrorMessage(error);
+    failures.current += 1;
+    if (failures.current !== FAILURES_TO_TELL) return;
+    dispatch(setAlertMessage({ title: t('sca.errors.generic'), type: EnumTypeAlert.Error }));
     if (navigationRef.isReady()) navigationRef.navigate(ROUTES.MODAL.TECHNICAL_ERROR);
   }
 
-  return { mainDeviceName };
+  return { mainDeviceName, ask };
 }

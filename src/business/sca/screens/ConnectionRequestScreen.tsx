@@ -1,6 +1,7 @@
 import { useDispatch, useSelector } from 'react-redux';
 import { ActionRequest } from '@/business/sca/components/ActionRequest';
 import { useGetDeviceName } from '@/business/sca/hooks/useGetDeviceName';
+import { useHandleAction } from '@/business/sca/hooks/useHandleAction';
 import { ScaActionType } from '@/business/sca/scaConstants';
 import { selectDeviceSerialNumber } from '@/business/sca/scaSelectors';
 import { enterApplication } from '@/business/user/enterApplication';
@@ -32,16 +33,17 @@ export function ConnectionRequestScreen() {
     onError: () => replaceModal('MODAL_TECHNICAL_ERROR'),
   });
 
+  const { mainDeviceName } = useHandleAction({
+    actionId,
+    actionApproved: enter,
+    actionRejected: () => replaceModal('MODAL_CONNECTION_REJECTED'),
+    actionExpired: () => replaceModal('MODAL_CONNECTION_EXPIRED'),
+  });
+
   return (
     <Modal backIcon={Cross}>
       <ModalHeader />
-      <ActionRequest
-        type={ScaActionType.CONNECTION}
-        actionId={actionId}
-        actionApproved={enter}
-        actionRejected={() => replaceModal('MODAL_CONNECTION_REJECTED')}
-        actionExpired={() => replaceModal('MODAL_CONNECTION_EXPIRED')}
-      />
+      <ActionRequest type={ScaActionType.CONNECTION} mainDeviceName={mainDeviceName} />
     </Modal>
   );
 }

@@ -96,6 +96,16 @@ describe('the summary', () => {
     expect(sent).toHaveLength(1);
   });
 
+  test('a request for approval that comes while it is sent closes alone, and hides no outcome', async () => {
+    await app.sandbox.fail({ method: 'POST', path: '*/payment-requests', delay: 300 });
+    openStep('CREATE_TRANSFER_SUMMARY');
+    fireEvent.press(button('Valider'));
+    const modirumMessage = { messageId: '1', timestamp: 1 };
+    act(() => navigationRef.navigate('MODAL_SCA_ACTION_VALIDATION', { modirumMessage }));
+    fireEvent.press(button('Fermer'));
+    await screen.findByText('Votre virement de 20,00€ à Hélène Ménard est parti.');
+  });
+
   const UNSENT = 'Votre virement n’a pas été envoyé';
   const UNCLEAR = 'Votre virement est peut-être parti';
 

@@ -31,9 +31,9 @@ export function ScaActionValidationStepNavigator({
 
   // A push can bring another request here. The secret code must never approve it in place of the one on the screen.
   const isOther = modirumMessage.messageId !== props.modirumMessage.messageId;
-  const isAnswering = useIsOrderRunning();
+  const isOrderRunning = useIsOrderRunning();
   const openOther = useEffectEvent(() => {
-    if (!isAnswering) {
+    if (!isOrderRunning) {
       replaceModal('MODAL_SCA_ACTION_VALIDATION', { modirumMessage });
       return;
     }
@@ -45,11 +45,14 @@ export function ScaActionValidationStepNavigator({
     if (isOther) openOther();
   }, [isOther]);
 
+  function leave() {
+    if (!isFirstStep) closeModal();
+    // The page of a running order lies beneath, and has to tell the outcome.
+    else if (!isOrderRunning) navigationRef.navigate('TABBAR_HOME');
+  }
+
   return (
-    <Modal
-      backIcon={isFirstStep ? Cross : ArrowLeft}
-      additionalBackAction={isFirstStep ? () => navigationRef.navigate('TABBAR_HOME') : closeModal}
-    >
+    <Modal backIcon={isFirstStep ? Cross : ArrowLeft} additionalBackAction={leave}>
       <ModalHeader />
       <ModalBody padding={0}>
         <StepNavigatorDeprecated routes={steps} onStepChange={onStepChange} />

@@ -62,12 +62,26 @@ test.each([
   expect(answers.rejectMessage).toHaveBeenCalledTimes(1);
 });
 
-test('the arrow of the second step closes the request, which still waits', async () => {
+test.each(['addBeneficiary', 'paymentRequest'])(
+  '%s: whoever has left it is told to start again',
+  async (type) => {
+    showNavigators();
+    open(makeMessage(type));
+    await press(/^Confirmer/);
+    await typePin();
+    await screen.findByText(/Si vous avez fermé la page .* recommencez/);
+  },
+);
+
+test.each([
+  [[/^Refuser/, /^Retour$/], 'TABBAR_BANK(BANK_ACCOUNTS)'],
+  [[/^Fermer$/], 'TABBAR_HOME(Home)'],
+])('%s: the request closes, and still waits', async (buttons, tab) => {
   showNavigators();
+  act(() => navigationRef.navigate('TABBAR', { screen: 'TABBAR_BANK' }));
   open(makeMessage('login'));
-  await press(/^Refuser/);
-  await press(/^Retour$/);
-  await endsWith('');
+  for (const name of buttons) await press(name);
+  await waitFor(() => expect(openScreens()).toBe(`APP(APP_LANDING TABBAR(${tab}))`));
   expect(answers.rejectMessage).not.toHaveBeenCalled();
 });
 

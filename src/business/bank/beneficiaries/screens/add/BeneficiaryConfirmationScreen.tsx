@@ -32,7 +32,7 @@ export function BeneficiaryConfirmationScreen() {
           style={{ textAlign: 'center' }}
           textArray={[
             { key: 'name', text: receiver?.nameAccount ?? '', textFamily: 'MUKTA_BOLD' },
-            { key: 'added', text: t('sca.addBeneficiarySuccess.desc') },
+            { key: 'added', text: t('sca.addBeneficiarySuccess.added') },
           ]}
         />
       }
