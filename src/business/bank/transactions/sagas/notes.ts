@@ -1,13 +1,9 @@
 import { call, put, select, take } from 'redux-saga/effects';
 import { transactionsApi } from '@/business/bank/transactions/transactionsApi';
-import {
-  selectTransaction,
-  selectTransactionStateByAccountId,
-} from '@/business/bank/transactions/transactionsSelectors';
+import { selectTransactionStateByAccountId } from '@/business/bank/transactions/transactionsSelectors';
 import { endNotesChange, updateTransaction } from '@/business/bank/transactions/transactionsSlice';
 import type {
   AccountTransactions,
-  BankTransaction,
   ComplementaryInformations,
   NotesLocation,
 } from '@/business/bank/transactions/transactionsTypes';
@@ -35,13 +31,10 @@ export const sagaGetTransactionComplementaryInfo = (_action: unknown, location: 
   readNotes(location);
 
 /**
- * Gives the whole record, read from the server unless the store has it. It always goes back whole: what is missing in
- * it would be lost on the server.
+ * Gives the whole record as the server has it now. A change goes back with all of it: what another phone has added
+ * since would be lost otherwise.
  */
 export function* getNotes(location: NotesLocation) {
-  const { accountId, transactionId } = location;
-  const held: BankTransaction | undefined = yield select(selectTransaction(accountId, transactionId));
-  if (held?.complementaryInformations && !held.areNotesDoubtful) return held.complementaryInformations;
   try {
     const notes: ComplementaryInformations = yield call(readNotes, location);
     return notes;
