@@ -1,7 +1,8 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 import { fetchUserCorporate } from '@/business/corporate/corporateActions';
-import { addAndSelectCustomer } from '@/business/invoice/customerActions';
+import { addAndSelectCustomer, editCustomer } from '@/business/invoice/customerActions';
 import { selectCustomersByStatus } from '@/business/invoice/customerSelectors';
+import { removeCustomer } from '@/business/invoice/customerSlice';
 import {
   convertToInvoice,
   deleteDocument,
@@ -27,7 +28,7 @@ import {
   setDocumentEditorDiscount,
   updateDocumentEditor,
 } from '@/business/invoice/documentSlice';
-import type { Document, DocumentItem } from '@/business/invoice/documentTypes';
+import type { Document, DocumentEditor, DocumentItem } from '@/business/invoice/documentTypes';
 import { buildLine } from '@/business/invoice/screens/editor/lineForm';
 import { signOut } from '@/business/user/userActions';
 import { selectAlert } from '@/core/alerts/alertSlice';
@@ -131,6 +132,38 @@ test('an invoice is written, saved, previewed, validated, sent, paid and shared'
       sharedWith: { email: 'compta@galerie.example', subject: 'Facture-FA 2026/02' },
     },
   ]);
+});
+
+describe('an issued invoice', () => {
+  beforeEach(async () => {
+    shownFiles.splice(0);
+    await write('INVOICE', line('a', 1, 10));
+    await validate('2027-01');
+  });
+  const share = () => app.run(shareDocumentPdf({ documentId: editor().id! }));
+
+  test.each<[string, (id: string) => unknown, string | undefined]>([
+    ['corrected', (id) => app.run(editCustomer({ id, email: 'neuf@mail.example' })), 'neuf@mail.example'],
+    ['erased', (id) => app.run(editCustomer({ id, email: '' })), undefined],
+    ['lost with the customer', (id) => dispatch(removeCustomer({ customerId: id })), CUSTOMER.email],
+  ])('is shared with the customer’s present address: %s', async (_case, change, email) => {
+    await change(editor().customer!.id);
+    await share();
+    expect(shownFiles).toMatchObject([{ sharedWith: { email } }]);
+  });
+
+  test.each<[string, () => DocumentEditor, number]>([
+    ['isn’t offered over another one', () => ({ type: 'INVOICE' }), 0],
+    ['is offered when it was opened again', editor, 1],
+  ])('whose file comes late %s', async (_case, getNext, times) => {
+    const path = '/invoice/documents/*/document.pdf';
+    await app.sandbox.fail({ path, replyDelay: 200, once: true });
+    const sharing = share();
+    await isRunning(`/invoice/documents/${editor().id}/document.pdf`);
+    dispatch(setDocumentEditor(getNext()));
+    await sharing;
+    expect(shownFiles).toHaveLength(times);
+  });
 });
 
 test.each(['', '5,5'])(
