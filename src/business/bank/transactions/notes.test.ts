@@ -237,11 +237,12 @@ test.each<[string, object, { path?: string; method?: string }, boolean]>([
   app.store.dispatch(setNotCategorizedTransactions({ accountId, data }));
 
   await app.sandbox.fail({ path: '/services/*', ...requests, ...failure });
+  await expect(app.run(updateTransactionNote(find(id), 'Acompte'))).rejects.toThrow();
   const change = app.run(updateCreditTransactionIsTurnover(find(id), false));
   expect(find(id).complementaryInformations?.isTurnover).toBe(false);
   await expect(change).rejects.toThrow();
   const answer = { isTurnover: expected, turnoverType: 'Sale' };
-  expect(find(id).complementaryInformations).toMatchObject(answer);
+  expect(find(id).complementaryInformations).toMatchObject({ ...answer, note: 'Acompte' });
   expect(app.getState().tdae.notCategorizedTransactions[accountId]?.data).toMatchObject([answer]);
 });
 

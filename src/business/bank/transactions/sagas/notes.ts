@@ -10,7 +10,7 @@ import type {
 import { isError404 } from '@/core/errors/isError404';
 
 /** Where the server has no notes it fails, and the store then knows that there are none. */
-function* readNotes(location: NotesLocation) {
+export function* sagaGetTransactionComplementaryInfo(_action: unknown, location: NotesLocation) {
   const { accountId, transactionId: id } = location;
   const hold = (complementaryInformations: ComplementaryInformations) =>
     put(updateTransaction({ accountId, id, complementaryInformations, areNotesDoubtful: false }));
@@ -27,16 +27,16 @@ function* readNotes(location: NotesLocation) {
   }
 }
 
-export const sagaGetTransactionComplementaryInfo = (_action: unknown, location: NotesLocation) =>
-  readNotes(location);
-
 /**
  * Gives the whole record as the server has it now. A change goes back with all of it: what another phone has added
  * since would be lost otherwise.
  */
 export function* getNotes(location: NotesLocation) {
   try {
-    const notes: ComplementaryInformations = yield call(readNotes, location);
+    const notes: ComplementaryInformations = yield call(
+      transactionsApi.getTransactionComplementaryInfo,
+      location,
+    );
     return notes;
   } catch (error) {
     if (!isError404(error)) throw error;

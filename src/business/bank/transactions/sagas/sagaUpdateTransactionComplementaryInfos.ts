@@ -19,14 +19,16 @@ import { withAlert } from '@/core/sagas/withAlert';
 
 /** What is said of a credit's turnover is declared: the declaration's list shows it as the server has it. */
 function* listAnswer(transaction: BankTransaction, { isTurnover, turnoverType }: ComplementaryInformations) {
-  if (transaction.type !== EnumTransactionIndicator.Credit) return;
   const categorized = { ...transaction, isTurnover, turnoverType };
   yield put(updateUnCategorizedTransaction({ accountId: transaction.accountId, transaction: categorized }));
 }
 
+/** For an answer that couldn't be saved: perhaps only the reply was lost. */
 function* readAnswer(transaction: BankTransaction, location: NotesLocation) {
-  const notes: ComplementaryInformations = yield call(getNotes, location);
-  yield call(listAnswer, transaction, notes);
+  const { isTurnover, turnoverType }: ComplementaryInformations = yield call(getNotes, location);
+  const { accountId, transactionId } = location;
+  yield put(updateTransactionComplementaryInfos({ accountId, transactionId, isTurnover, turnoverType }));
+  yield call(listAnswer, transaction, { isTurnover, turnoverType });
 }
 
 function* saveNotes({ payload: { transaction, complementaryInfo } }: UpdateAction, location: NotesLocation) {
@@ -44,11 +46,10 @@ function* saveNotes({ payload: { transaction, complementaryInfo } }: UpdateActio
     );
     yield put(updateTransaction({ accountId, id: transactionId, complementaryInformations: stored }));
     yield put(endNotesChange({ accountId, transactionId }));
-    yield call(listAnswer, transaction, stored);
+    if (type === EnumTransactionIndicator.Credit) yield call(listAnswer, transaction, stored);
     return stored;
   } catch (error) {
     const isAnswer = 'isTurnover' in complementaryInfo || 'turnoverType' in complementaryInfo;
-    // Perhaps only the reply was lost.
     if (isAnswer) yield call(attempt, call(readAnswer, transaction, location));
     // With nothing in them, the notes would be made anew, and fail again and again.
     const shown = isAnswer ? { date } : complementaryInfo;
