@@ -143,7 +143,7 @@ journey('the books on an income', {}, async ({ page, open, sandbox }) => {
   await openTransaction(page, /Mairie de Saint-Aubin/);
 
   await page.getByRole('switch', { name: "Chiffre d'affaires" }).click();
-  await sandbox.fail({ method: 'PUT', path: '/services/*', delay: 1000, once: true });
+  await sandbox.fail({ method: 'PUT', path: '/services/*', delay: 1000 });
   await button(page, 'Renseigner une catégorie').click();
   await button(page, /^Vente/).click();
   await button(page, /^Location/).click();

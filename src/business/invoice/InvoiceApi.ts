@@ -1,4 +1,5 @@
 import { MAX_DOCUMENTS_BY_TYPE } from '@/business/invoice/documentConstants';
+import { selectDocumentEditor } from '@/business/invoice/documentSelectors';
 import type {
   Document,
   DocumentEditor,
@@ -17,6 +18,7 @@ import { ApiClient } from '@/core/requests/ApiClient';
 import { deleteRecord } from '@/core/requests/deleteRecord';
 import { path } from '@/core/requests/path';
 import { getApiServiceUrl, ServiceName } from '@/core/requests/serviceAddresses';
+import { getStore } from '@/core/store/getStore';
 import { t } from '@/core/texts/I18n';
 import { appendFile } from '@/platform/form-file';
 
@@ -82,8 +84,8 @@ export const InvoiceApi = {
     return (await ApiClient.post(address(path`/documents/${documentId}/preview`), body)).data;
   },
 
-  /** Hands the document to another application. Of a failed download the user learns there. */
-  async shareDocument({ type, documentNumber, documentPDF, customer }: Document): Promise<void> {
+  /** Hands the document to another application, if it is still open then. Of a failed download the user learns there. */
+  async shareDocument({ id, type, documentNumber, documentPDF, customer }: Document): Promise<void> {
     // An empty address is a page of its own for a browser.
     if (!documentPDF) throw new Error('the document has no file');
     const subject = `${t(`document.shareDocument.${type}`)}-${documentNumber}`;
@@ -93,6 +95,7 @@ export const InvoiceApi = {
       action: 'share',
       sharingOptions: { email: customer?.email || undefined, subject },
       withAuthorizationBearer: false,
+      isStillWanted: () => selectDocumentEditor(getStore()!.getState()).id === id,
     });
   },
 

@@ -25,6 +25,9 @@ export const loadNextDocumentsByCustomer = createAction<CustomerQuery>('loadNext
 export const loadCount = createAction('loadCount');
 export const loadCountByCustomer = createAction<{ customerId: string }>('loadCountByCustomer');
 
+/** Brings the lists and counts that a change of this document touches up to date. Nobody waits for it. */
+export const refreshDocuments = createAction<DocumentEditor>('refreshDocuments');
+
 /**
  * Saves the document in the editor. Resolves with the stored document, which is no draft if it was issued before;
  * rejects without an alert.

@@ -1,3 +1,4 @@
+import { waitFor } from '@testing-library/react-native';
 import { fetchUserCorporate } from '@/business/corporate/corporateActions';
 import { addCustomer, deleteCustomer, editCustomer, loadCustomers } from '@/business/invoice/customerActions';
 import {
@@ -171,8 +172,8 @@ test.each([
     (await app.sandbox.requests()).some((each) => each.path === path && !each.status);
   while (!(await isRunning()));
   for (const change of changes) await app.run(change);
+  await waitFor(() => expect(read()).not.toEqual(before));
   const after = read();
-  expect(after).not.toEqual(before);
   await late;
   expect(read()).toEqual(after);
 });

@@ -3,6 +3,7 @@ import { all } from 'redux-saga/effects';
 import * as actions from '@/business/invoice/documentActions';
 import type { State } from '@/business/invoice/documentSelectors';
 import { sagaDeleteDocument } from '@/business/invoice/sagas/sagaDeleteDocument';
+import { sagaFetchAllDocuments } from '@/business/invoice/sagas/sagaFetchAllDocuments';
 import { sagaFetchCountByStatus } from '@/business/invoice/sagas/sagaFetchCountByStatus';
 import {
   sagaFetchDocuments,
@@ -33,6 +34,7 @@ export function* documentsSagas() {
   yield all([
     watch(actions.loadCount.type, sagaFetchCountByStatus),
     watch(actions.loadCountByCustomer.type, sagaFetchCountByStatus),
+    watch(actions.refreshDocuments.type, sagaFetchAllDocuments, { order: 'every' }),
     watch(actions.loadDocuments.type, sagaFetchDocuments),
     watch(actions.loadNextDocuments.type, sagaFetchNextDocuments),
     // A screen asks for a customer's invoices and quotes at once.

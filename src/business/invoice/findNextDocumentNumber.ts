@@ -1,6 +1,7 @@
-/** Counts the last letter or digit up by one and carries to the left. What would need a new digit starts over: 99, 00. */
+/** Counts the last letter or digit up by one and carries to the left. Letters that would need another start over: ZZ, AA. */
 function alphaNumericIncrementer(run: string): string {
   if (!run) return '01';
+  if (/^9+$/.test(run)) return `1${run.replaceAll('9', '0')}`;
   const upperCase = run.toUpperCase();
   const head = upperCase.replace(/[9Z]+$/, '');
   const carried = upperCase.slice(head.length).replaceAll('9', '0').replaceAll('Z', 'A');

@@ -1,7 +1,9 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
+import { waitFor } from '@testing-library/react-native';
 import { fetchUserCorporate } from '@/business/corporate/corporateActions';
-import { addAndSelectCustomer } from '@/business/invoice/customerActions';
+import { addAndSelectCustomer, editCustomer } from '@/business/invoice/customerActions';
 import { selectCustomersByStatus } from '@/business/invoice/customerSelectors';
+import { removeCustomer } from '@/business/invoice/customerSlice';
 import {
   convertToInvoice,
   deleteDocument,
@@ -27,7 +29,7 @@ import {
   setDocumentEditorDiscount,
   updateDocumentEditor,
 } from '@/business/invoice/documentSlice';
-import type { Document, DocumentItem } from '@/business/invoice/documentTypes';
+import type { Document, DocumentEditor, DocumentItem } from '@/business/invoice/documentTypes';
 import { buildLine } from '@/business/invoice/screens/editor/lineForm';
 import { signOut } from '@/business/user/userActions';
 import { selectAlert } from '@/core/alerts/alertSlice';
@@ -64,11 +66,12 @@ async function isRunning(path: string) {
 }
 const pause = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
 
-/** Statuses that hold any document. */
-const counts = (type: 'invoices' | 'estimates' = 'invoices') =>
-  Object.fromEntries(
-    Object.entries(selectDocumentsCountByStatus(app.getState())[type]).filter(([, count]) => count > 0),
-  );
+/** Waits until these statuses hold documents, and no others. */
+const expectCounts = (expected: object, type: 'invoices' | 'estimates' = 'invoices') =>
+  waitFor(() => {
+    const counts = Object.entries(selectDocumentsCountByStatus(app.getState())[type]);
+    expect(Object.fromEntries(counts.filter(([, count]) => count > 0))).toEqual(expected);
+  });
 
 async function write(type: EnumDocumentType, ...lines: DocumentItem[]): Promise<Document> {
   dispatch(setDocumentEditor({ type }));
@@ -99,7 +102,7 @@ test('an invoice is written, saved, previewed, validated, sent, paid and shared'
   expect(editor()).toMatchObject(totals);
   const { id } = await app.run<Document>(persistDocument());
   expect(editor()).toMatchObject({ id, status: 'DRAFT', dueDate: '', customer: CUSTOMER, ...totals });
-  expect(counts()).toEqual({ ALL: 2, DRAFT: 1, WAITING: 1 });
+  await expectCounts({ ALL: 2, DRAFT: 1, WAITING: 1 });
 
   expect(await app.run(getLastDocumentNumber({ documentId: id }))).toBe('FA 2026/01');
   const preview = (number: string) =>
@@ -115,11 +118,11 @@ test('an invoice is written, saved, previewed, validated, sent, paid and shared'
   const validated = { id, status: 'WAITING', documentNumber: 'FA 2026/02', dueDate: '16/01/2027' };
   expect(await validate('FA 2026/02')).toMatchObject(validated);
   expect(editor()).toMatchObject(validated);
-  expect(counts()).toEqual({ ALL: 2, WAITING: 2 });
+  await expectCounts({ ALL: 2, WAITING: 2 });
   await app.run(updateDocumentStatus({ id, status: 'SENT' }));
-  expect(counts()).toEqual({ ALL: 2, WAITING: 1, SENT: 1 });
+  await expectCounts({ ALL: 2, WAITING: 1, SENT: 1 });
   await app.run(updateDocumentStatus({ id, status: 'PAID' }));
-  expect(counts()).toEqual({ ALL: 2, WAITING: 1, PAID: 1 });
+  await expectCounts({ ALL: 2, WAITING: 1, PAID: 1 });
   // The change of status left the rest as it was.
   expect(selectInvoices(app.getState())[0]).toMatchObject({ id, status: 'PAID', ...totals });
 
@@ -131,6 +134,38 @@ test('an invoice is written, saved, previewed, validated, sent, paid and shared'
       sharedWith: { email: 'compta@galerie.example', subject: 'Facture-FA 2026/02' },
     },
   ]);
+});
+
+describe('an issued invoice', () => {
+  beforeEach(async () => {
+    shownFiles.splice(0);
+    await write('INVOICE', line('a', 1, 10));
+    await validate('2027-01');
+  });
+  const share = () => app.run(shareDocumentPdf({ documentId: editor().id! }));
+
+  test.each<[string, (id: string) => unknown, string | undefined]>([
+    ['corrected', (id) => app.run(editCustomer({ id, email: 'neuf@mail.example' })), 'neuf@mail.example'],
+    ['erased', (id) => app.run(editCustomer({ id, email: '' })), undefined],
+    ['lost with the customer', (id) => dispatch(removeCustomer({ customerId: id })), CUSTOMER.email],
+  ])('is shared with the customer’s present address: %s', async (_case, change, email) => {
+    await change(editor().customer!.id);
+    await share();
+    expect(shownFiles).toMatchObject([{ sharedWith: { email } }]);
+  });
+
+  test.each<[string, () => DocumentEditor, number]>([
+    ['isn’t offered over another one', () => ({ type: 'INVOICE' }), 0],
+    ['is offered when it was opened again', editor, 1],
+  ])('whose file comes late %s', async (_case, getNext, times) => {
+    const path = '/invoice/documents/*/document.pdf';
+    await app.sandbox.fail({ path, replyDelay: 200, once: true });
+    const sharing = share();
+    await isRunning(`/invoice/documents/${editor().id}/document.pdf`);
+    dispatch(setDocumentEditor(getNext()));
+    await sharing;
+    expect(shownFiles).toHaveLength(times);
+  });
 });
 
 test.each(['', '5,5'])(
@@ -154,10 +189,8 @@ test('a quote becomes an invoice and stays as it was', async () => {
   expect(editor()).toEqual(invoice);
   expect(selectInvoices(app.getState())).toEqual([invoice]);
   expect(selectEstimates(app.getState())).toEqual([quote]);
-  expect([counts('invoices'), counts('estimates')]).toEqual([
-    { ALL: 1, DRAFT: 1 },
-    { ALL: 1, DRAFT: 1 },
-  ]);
+  await expectCounts({ ALL: 1, DRAFT: 1 }, 'invoices');
+  await expectCounts({ ALL: 1, DRAFT: 1 }, 'estimates');
 });
 
 test('a quote that was left and opened again while it became an invoice stays open', async () => {
@@ -259,11 +292,21 @@ test.each<[string, () => unknown, object]>([
   },
 );
 
+test('nobody waits for the lists once a document is saved, issued, cancelled or deleted', async () => {
+  await app.sandbox.fail({ method: 'GET', path: '/invoice/documents*', never: true });
+  const draft = await write('INVOICE', line('a', 1, 10));
+  expect(await app.run(deleteDocument(draft))).toMatchObject({ id: draft.id });
+  const { id } = await write('INVOICE', line('a', 1, 10));
+  expect(await validate('2027-01')).toMatchObject({ status: 'WAITING' });
+  expect(await app.run(updateDocumentStatus({ id, status: 'CANCELLED' }))).toMatchObject({ id });
+  expect(selectInvoices(app.getState())).toMatchObject([{ id, status: 'CANCELLED' }]);
+});
+
 test('a failed reload of the counts doesn’t undo a validation', async () => {
   await write('INVOICE', line('a', 1, 10));
   await app.sandbox.fail({ path: '/invoice/documents/countByStatus', status: 500 });
   expect(await validate('2027-01')).toMatchObject({ status: 'WAITING' });
-  expect(banner()).toMatch(LOAD_FAILED);
+  await waitFor(() => expect(banner()).toMatch(LOAD_FAILED));
 });
 
 test('a failed change of status is shown, then taken back', async () => {
@@ -400,6 +443,6 @@ test('a draft that can’t be deleted comes back; one without an id needs no req
   await app.sandbox.stopFailing();
   expect(await app.run(deleteDocument(draft))).toMatchObject({ id: draft.id });
   expect(selectInvoices(app.getState())).toEqual([]);
-  expect(counts()).toEqual({});
+  await expectCounts({});
   expect(await app.run(deleteDocument({ type: 'INVOICE' }))).toBeNull();
 });

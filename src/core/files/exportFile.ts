@@ -23,6 +23,8 @@ type ExportFileOptions = {
   sharingOptions?: SharingOptions;
   /** False for an address that is open without one. */
   withAuthorizationBearer?: boolean;
+  /** Asked once the file has come: the user may have gone on to something else. */
+  isStillWanted?: () => boolean;
 };
 
 async function authorize(apiUrl: string): Promise<Record<string, string>> {
@@ -46,9 +48,10 @@ export async function exportFile({
   action = 'open',
   sharingOptions = {},
   withAuthorizationBearer = true,
+  isStillWanted = () => true,
 }: ExportFileOptions): Promise<void> {
   const userId = getUserId();
-  const isWanted = () => getUserId() === userId;
+  const isWanted = () => getUserId() === userId && isStillWanted();
   const authorization = withAuthorizationBearer ? await authorize(apiUrl) : {};
   const name = `${fileName.replaceAll('/', '-')}.${format}`;
   try {

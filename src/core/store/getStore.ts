@@ -1,7 +1,9 @@
 import type { Dispatch } from '@reduxjs/toolkit';
+import type { selectDocumentEditor } from '@/business/invoice/documentSelectors';
 import type { selectAuthenticatedUser } from '@/business/user/userSelectors';
 
-type Store = { dispatch: Dispatch; getState: () => Parameters<typeof selectAuthenticatedUser>[0] };
+type State = Parameters<typeof selectAuthenticatedUser>[0] & Parameters<typeof selectDocumentEditor>[0];
+type Store = { dispatch: Dispatch; getState: () => State };
 
 let store: Store | undefined;
 

@@ -6,6 +6,8 @@ import {
   getTransactionComplementaryInfo,
   linkDocumentToTransaction,
   postTransactionAttachment,
+  updateCreditTransactionIsTurnover,
+  updateCreditTransactionTurnoverType,
   updateDebitTransactionCategory,
   updateDebitTransactionIsProfessional,
   updateTransactionNote,
@@ -13,6 +15,7 @@ import {
   validateTransactionAttachment,
 } from '@/business/bank/transactions/transactionsActions';
 import { selectTransaction } from '@/business/bank/transactions/transactionsSelectors';
+import { updateTransaction } from '@/business/bank/transactions/transactionsSlice';
 import type {
   BankTransaction,
   ComplementaryInformations,
@@ -20,6 +23,7 @@ import type {
 } from '@/business/bank/transactions/transactionsTypes';
 import { fetchUserCorporate } from '@/business/corporate/corporateActions';
 import type { Document } from '@/business/invoice/documentTypes';
+import { setNotCategorizedTransactions } from '@/business/tdae/tdaeSlice';
 import { signIn, signOut } from '@/business/user/userActions';
 import { selectAlert } from '@/core/alerts/alertSlice';
 import { type Application, startApplication } from '@/testing/startApplication';
@@ -85,7 +89,21 @@ test('the first note on a transaction brings its date, type and amount along', a
   });
 });
 
+test('a receipt that another phone has added since stays when this one picks a category', async () => {
+  await app.run(getTransactionComplementaryInfo(find(notedId)));
+  const { complementaryInformations } = find(notedId);
+  await validate();
+  app.store.dispatch(updateTransaction({ accountId, id: notedId, complementaryInformations }));
+  const { transactionAttachment, vat } = await readStored(notedId);
+
+  await app.run(updateDebitTransactionCategory(find(notedId), 'Taxi'));
+  const expected = { debitCategory: 'Taxi', transactionAttachment, vat };
+  expect(await readStored(notedId)).toMatchObject(expected);
+  expect(find(notedId).complementaryInformations).toMatchObject(expected);
+});
+
 test('nothing is sent while the server’s notes can’t be read', async () => {
+  await app.run(getTransactionComplementaryInfo(find(notedId)));
   await app.sandbox.fail({ method: 'GET', path: '/services/*', status: 500 });
   await expect(app.run(updateTransactionNote(find(notedId), 'Rentrée'))).rejects.toThrow();
   expect(await countChanges()).toBe(0);
@@ -203,6 +221,29 @@ test('a note that can’t be saved stays on the screen', async () => {
   await app.sandbox.fail({ method: 'PUT', path: '/services/*', status: 500 });
   await expect(app.run(updateTransactionNote(find(notedId), 'Rentrée'))).rejects.toThrow();
   expect(find(notedId).complementaryInformations?.note).toBe('Rentrée');
+});
+
+test.each<[string, object, { path?: string; method?: string }, boolean]>([
+  ['was refused shows the former one', { status: 500 }, { method: 'PUT' }, true],
+  ['was stored, with the reply lost, shows', { lost: true, carriedOut: true }, { method: 'PUT' }, false],
+  ['nobody can tell of shows the former one', { lost: true }, {}, true],
+])('an answer on turnover that %s, also to the declaration', async (_, failure, requests, expected) => {
+  const credit = app.getState().transactions[accountId]!.data.find(({ type }) => type === 'CREDIT')!;
+  const { id } = credit;
+  await app.run(updateCreditTransactionIsTurnover(credit, true));
+  await app.run(updateCreditTransactionTurnoverType(credit, 'Sale'));
+  const listed = { ...credit, isTurnover: true, turnoverType: 'Sale' as const };
+  const data = { status: 'Done' as const, data: [listed], jobId: 'job' };
+  app.store.dispatch(setNotCategorizedTransactions({ accountId, data }));
+
+  await app.sandbox.fail({ path: '/services/*', ...requests, ...failure });
+  await expect(app.run(updateTransactionNote(find(id), 'Acompte'))).rejects.toThrow();
+  const change = app.run(updateCreditTransactionIsTurnover(find(id), false));
+  expect(find(id).complementaryInformations?.isTurnover).toBe(false);
+  await expect(change).rejects.toThrow();
+  const answer = { isTurnover: expected, turnoverType: 'Sale' };
+  expect(find(id).complementaryInformations).toMatchObject({ ...answer, note: 'Acompte' });
+  expect(app.getState().tdae.notCategorizedTransactions[accountId]?.data).toMatchObject([answer]);
 });
 
 describe('a receipt', () => {

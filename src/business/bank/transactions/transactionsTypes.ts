@@ -53,7 +53,7 @@ export type BankTransaction = {
   missing?: EnumTransactionMissing;
   /** Absent until it has been read or written since the last load of the list. */
   complementaryInformations?: ComplementaryInformations;
-  /** An order has left open what the server holds: the notes are read again before anything is saved on them. */
+  /** An order has left open what the server holds: the page reads the notes again. */
   areNotesDoubtful?: boolean;
 };
 

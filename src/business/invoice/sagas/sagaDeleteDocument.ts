@@ -1,5 +1,5 @@
 import { call, put } from 'redux-saga/effects';
-import type { deleteDocument } from '@/business/invoice/documentActions';
+import { type deleteDocument, refreshDocuments } from '@/business/invoice/documentActions';
 import { addDocuments, deleteDocumentById } from '@/business/invoice/documentSlice';
 import type { Document } from '@/business/invoice/documentTypes';
 import { InvoiceApi } from '@/business/invoice/InvoiceApi';
@@ -39,12 +39,13 @@ export function* sagaDeleteDocument({ payload }: ReturnType<typeof deleteDocumen
     );
   } catch (error) {
     yield call(bringBack, payload.id);
-    yield call(sagaFetchAllDocuments, payload);
+    // First: an alert of its own would take the place of the next one.
+    yield call(sagaFetchAllDocuments, { payload });
     yield put(alertOf(error, 'errors.front.unknown_error'));
     return null;
   }
   // A page that came meanwhile has brought it back.
   yield put(deleteDocumentById({ documentId: payload.id }));
-  yield call(sagaFetchAllDocuments, payload);
+  yield put(refreshDocuments(payload));
   return payload;
 }

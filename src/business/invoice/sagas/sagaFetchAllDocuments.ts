@@ -1,4 +1,5 @@
 import { call, put, select } from 'redux-saga/effects';
+import { refreshDocuments } from '@/business/invoice/documentActions';
 import { selectCustomerIdInView } from '@/business/invoice/documentSelectors';
 import { addDocuments } from '@/business/invoice/documentSlice';
 import type { Document, DocumentEditor } from '@/business/invoice/documentTypes';
@@ -6,8 +7,8 @@ import { sagaFetchCountByStatus } from '@/business/invoice/sagas/sagaFetchCountB
 import { sagaFetchFirstPage } from '@/business/invoice/sagas/sagaFetchDocuments';
 import { attempt } from '@/core/sagas/attempt';
 
-/** Reloads what a change of this document touches. Never fails: the change has succeeded before. */
-export function* sagaFetchAllDocuments({ type, customer }: DocumentEditor) {
+/** Each of these loads is made, whatever becomes of the others. */
+export function* sagaFetchAllDocuments({ payload: { type, customer } }: { payload: DocumentEditor }) {
   if (!type) return;
   yield call(attempt, call(sagaFetchFirstPage, { type }, { isUpdate: true }));
   yield call(attempt, call(sagaFetchCountByStatus));
@@ -22,5 +23,5 @@ export function* sagaFetchAllDocuments({ type, customer }: DocumentEditor) {
 export function* sagaKeepDocument(document: Document) {
   // The first page may not reach back to it.
   yield put(addDocuments([document]));
-  yield call(sagaFetchAllDocuments, document);
+  yield put(refreshDocuments(document));
 }

@@ -1,4 +1,6 @@
 import { call, put, select } from 'redux-saga/effects';
+import { selectCustomerById } from '@/business/invoice/customerSelectors';
+import type { Customer } from '@/business/invoice/customerTypes';
 import type {
   convertToInvoice,
   getLastDocumentNumber,
@@ -27,7 +29,9 @@ export const sagaViewDocumentPdf = withAlert(function* ({ payload }: ReturnType<
 
 export const sagaShareDocumentPdf = withAlert(function* ({ payload }: ReturnType<typeof shareDocumentPdf>) {
   const document: Document = yield call(InvoiceApi.getDocument, payload.documentId);
-  yield call(InvoiceApi.shareDocument, document);
+  // The document keeps the address that its customer had when it was issued.
+  const customer: Customer | undefined = yield select(selectCustomerById, { id: document.customer?.id });
+  yield call(InvoiceApi.shareDocument, { ...document, customer: customer ?? document.customer });
 });
 
 export const sagaConvertToInvoice = withAlert(function* ({ payload }: ReturnType<typeof convertToInvoice>) {

@@ -48,7 +48,17 @@ test.each(['DEBIT', 'CREDIT'] as const)('a %s that nobody opened before gets its
   expect(await screen.findByRole('switch', { name: SWITCHES[type], checked: true })).toBeVisible();
   await waitFor(async () => expect(await app.sandbox.state('bookkeeping')).toHaveProperty([transaction.id]));
   const requests = (await app.sandbox.requests()).filter(({ path }) => path.endsWith(transaction.id));
-  expect(requests.map(({ method }) => method)).toEqual(['GET', 'PUT']);
+  expect(requests.map(({ method }) => method)).toEqual(['GET', 'GET', 'PUT']);
+});
+
+test('the first notes on a credit are made once, though they can’t be saved', async () => {
+  const noted = Object.keys(await app.sandbox.state('bookkeeping'));
+  const credit = list().find(({ type, id }) => type === 'CREDIT' && !noted.includes(id))!;
+  await app.sandbox.fail({ method: 'PUT', path: '/services/*', status: 500 });
+  await open('TRANSACTION_INFORMATION', credit);
+  expect(await screen.findByRole('switch', { name: SWITCHES.CREDIT, checked: false })).toBeVisible();
+  await act(() => new Promise((resolve) => setTimeout(resolve, 300)));
+  expect((await app.sandbox.requests()).filter(({ method }) => method === 'PUT')).toHaveLength(1);
 });
 
 test.each(['DEBIT', 'CREDIT'] as const)(

@@ -37,11 +37,10 @@ const orderAttachment = <Reply>(
     `notes/${location.transactionId}/${name}`,
     order,
     function* findInNotes() {
-      yield doubtNotes(location);
-      const notes: ComplementaryInformations = yield call(getNotes, location);
-      if (isDone(notes.transactionAttachment?.id)) return notes;
       // It may still be under way.
       yield doubtNotes(location);
+      const notes: ComplementaryInformations = yield call(getNotes, location);
+      return isDone(notes.transactionAttachment?.id) ? notes : undefined;
     },
   );
 

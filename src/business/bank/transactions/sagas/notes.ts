@@ -1,20 +1,16 @@
 import { call, put, select, take } from 'redux-saga/effects';
 import { transactionsApi } from '@/business/bank/transactions/transactionsApi';
-import {
-  selectTransaction,
-  selectTransactionStateByAccountId,
-} from '@/business/bank/transactions/transactionsSelectors';
+import { selectTransactionStateByAccountId } from '@/business/bank/transactions/transactionsSelectors';
 import { endNotesChange, updateTransaction } from '@/business/bank/transactions/transactionsSlice';
 import type {
   AccountTransactions,
-  BankTransaction,
   ComplementaryInformations,
   NotesLocation,
 } from '@/business/bank/transactions/transactionsTypes';
 import { isError404 } from '@/core/errors/isError404';
 
 /** Where the server has no notes it fails, and the store then knows that there are none. */
-function* readNotes(location: NotesLocation) {
+export function* sagaGetTransactionComplementaryInfo(_action: unknown, location: NotesLocation) {
   const { accountId, transactionId: id } = location;
   const hold = (complementaryInformations: ComplementaryInformations) =>
     put(updateTransaction({ accountId, id, complementaryInformations, areNotesDoubtful: false }));
@@ -31,19 +27,16 @@ function* readNotes(location: NotesLocation) {
   }
 }
 
-export const sagaGetTransactionComplementaryInfo = (_action: unknown, location: NotesLocation) =>
-  readNotes(location);
-
 /**
- * Gives the whole record, read from the server unless the store has it. It always goes back whole: what is missing in
- * it would be lost on the server.
+ * Gives the whole record as the server has it now. A change goes back with all of it: what another phone has added
+ * since would be lost otherwise.
  */
 export function* getNotes(location: NotesLocation) {
-  const { accountId, transactionId } = location;
-  const held: BankTransaction | undefined = yield select(selectTransaction(accountId, transactionId));
-  if (held?.complementaryInformations && !held.areNotesDoubtful) return held.complementaryInformations;
   try {
-    const notes: ComplementaryInformations = yield call(readNotes, location);
+    const notes: ComplementaryInformations = yield call(
+      transactionsApi.getTransactionComplementaryInfo,
+      location,
+    );
     return notes;
   } catch (error) {
     if (!isError404(error)) throw error;

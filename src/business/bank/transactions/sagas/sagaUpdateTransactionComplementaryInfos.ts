@@ -9,11 +9,27 @@ import {
   updateTransactionComplementaryInfos,
 } from '@/business/bank/transactions/transactionsSlice';
 import type {
+  BankTransaction,
   ComplementaryInformations,
   NotesLocation,
 } from '@/business/bank/transactions/transactionsTypes';
 import { updateUnCategorizedTransaction } from '@/business/tdae/tdaeSlice';
+import { attempt } from '@/core/sagas/attempt';
 import { withAlert } from '@/core/sagas/withAlert';
+
+/** What is said of a credit's turnover is declared: the declaration's list shows it as the server has it. */
+function* listAnswer(transaction: BankTransaction, { isTurnover, turnoverType }: ComplementaryInformations) {
+  const categorized = { ...transaction, isTurnover, turnoverType };
+  yield put(updateUnCategorizedTransaction({ accountId: transaction.accountId, transaction: categorized }));
+}
+
+/** For an answer that couldn't be saved: perhaps only the reply was lost. */
+function* readAnswer(transaction: BankTransaction, location: NotesLocation) {
+  const { isTurnover, turnoverType }: ComplementaryInformations = yield call(getNotes, location);
+  const { accountId, transactionId } = location;
+  yield put(updateTransactionComplementaryInfos({ accountId, transactionId, isTurnover, turnoverType }));
+  yield call(listAnswer, transaction, { isTurnover, turnoverType });
+}
 
 function* saveNotes({ payload: { transaction, complementaryInfo } }: UpdateAction, location: NotesLocation) {
   const { transactionDate: date, type, amount } = transaction;
@@ -30,20 +46,23 @@ function* saveNotes({ payload: { transaction, complementaryInfo } }: UpdateActio
     );
     yield put(updateTransaction({ accountId, id: transactionId, complementaryInformations: stored }));
     yield put(endNotesChange({ accountId, transactionId }));
-    if (type === EnumTransactionIndicator.Credit) {
-      const { isTurnover, turnoverType } = stored;
-      const categorized = { ...transaction, isTurnover, turnoverType };
-      yield put(updateUnCategorizedTransaction({ accountId, transaction: categorized }));
-    }
+    if (type === EnumTransactionIndicator.Credit) yield call(listAnswer, transaction, stored);
     return stored;
   } catch (error) {
-    yield put(updateTransactionComplementaryInfos({ accountId, transactionId, ...complementaryInfo }));
+    const isAnswer = 'isTurnover' in complementaryInfo || 'turnoverType' in complementaryInfo;
+    if (isAnswer) yield call(attempt, call(readAnswer, transaction, location));
+    // With nothing in them, the notes would be made anew, and fail again and again.
+    const shown = isAnswer ? { date } : complementaryInfo;
+    yield put(updateTransactionComplementaryInfos({ accountId, transactionId, ...shown }));
     yield put(endNotesChange({ accountId, transactionId }));
     throw error;
   }
 }
 
-/** The store shows the new value before the server answers, and keeps showing it after a failure. */
+/**
+ * The store shows the new value before the server answers, and keeps showing it after a failure, unless it is an answer
+ * on turnover.
+ */
 export const sagaUpdateTransactionComplementaryInfos = withAlert(saveNotes, {
   text: {
     title: 'screens.bankTransaction.accountingEntry.alert.transactionUpdateFail.title',
