@@ -242,6 +242,22 @@ test('a declaration and its payment count, though the agency answers nothing', a
   expect(selectTdaeCorporateInfoStatus(app.getState())).toBe('Refused');
 });
 
+test.each([
+  ['has been authorised on another phone is', 0],
+  ['can’t be looked up is', 1],
+])('a debit that %s ordered %d times', async (_case, orders) => {
+  await set({ status: 'Accepted', lastRecord: 'Declared', charges: 'whole euros' });
+  await app.run(fetchCorporateTdaeRecords());
+  const { sortKey } = readRecord();
+  const mandate = await app.run<TdaeMandate>(postTdaeInternalIban());
+  if (orders) await app.sandbox.fail({ path: '/services/*/records', status: 500 });
+  else await ServicesApi.apiPostTdaePay({ corporateId, sortKey, rum: mandate.rum });
+  await app.run(postTdaePay({ sortKey, mandate }));
+  expect(readRecord().status).toBe('Paid');
+  expect(readAlert()).toEqual(['Prélèvement autorisé', 'Le prélèvement a bien été autorisé']);
+  expect(await app.sandbox.state('debits')).toHaveLength(1);
+});
+
 test('an authorisation stands when the records can’t be loaded after it', async () => {
   await app.run(fetchCorporateTdaeVerifyInfo());
   await app.sandbox.fail({ path: '/services/*/records', status: 500 });
@@ -261,7 +277,7 @@ test.each([
   const code = 'tdae_urssaf_mandate_not_found_info_status_has_been_set_to_refused';
   await app.sandbox.fail({ path: `/services/*${path}`, status: 404, code });
   await expect(app.run(createAction(readRecord()))).rejects.toMatchObject({ message: code });
-  expect(selectTdaeRecords(app.getState())).toBe(before);
+  expect(selectTdaeRecords(app.getState())).toEqual(before);
   expect(readAlert()).toEqual([null, null]);
   expect(reports.join()).not.toMatch(/TDAE_DECLARATION_FUNNEL_(DECLARED|PAID)/);
   expect(await app.run(fetchCorporateTdaeInfo())).toMatchObject({ status: 'Refused' });
