@@ -1,7 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { NO_TURNOVER } from '@/business/tdae/tdaeDeclaration';
 import type {
-  EstimatesByAccount,
   TdaeCorporateInfo,
   TdaeMandate,
   TdaeRecord,
@@ -18,7 +17,7 @@ const initialState: TdaeState = {
   records: [],
   recordsLoad: 'none',
   mandates: [],
-  confirmedEstimates: {},
+  memories: {},
   turnoverEstimates: {},
   notCategorizedTransactions: {},
   visit: null,
@@ -51,11 +50,8 @@ const tdaeSlice = createSlice({
       const held = state.records.find(({ sortKey }) => sortKey === payload.sortKey);
       if (held) Object.assign(held, withTurnover(payload, held.turnover));
     },
-    confirmTdaeEstimates(
-      state,
-      { payload: { sortKey, estimates } }: PayloadAction<{ sortKey: string; estimates: EstimatesByAccount }>,
-    ) {
-      state.confirmedEstimates[sortKey] = { ...state.confirmedEstimates[sortKey], ...estimates };
+    setTdaeMemories(state, { payload }: PayloadAction<TdaeState['memories']>) {
+      state.memories = payload;
     },
     setTdaeTurnoverEstimate(
       state,
@@ -97,7 +93,7 @@ export const {
   setTdaeRecords,
   setTdaeRecordsLoad,
   updateTdaeRecord,
-  confirmTdaeEstimates,
+  setTdaeMemories,
   setTdaeTurnoverEstimate,
   setNotCategorizedTransactions,
   updateUnCategorizedTransaction,
