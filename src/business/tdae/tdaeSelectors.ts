@@ -12,6 +12,7 @@ export const selectTdaeRecordsLoad = (state: State) => state.tdae.recordsLoad;
 export const selectTdaeMandates = (state: State) => state.tdae.mandates;
 export const selectTdaeMemories = (state: State) => state.tdae.memories;
 export const selectTdaeVisit = (state: State) => state.tdae.visit;
+export const selectTdaeAnswerCounts = (state: State) => state.tdae.answerCounts;
 export const selectTdaeJobs = (state: State) => state.tdae.notCategorizedTransactions;
 
 const selectRecordsIn = (wanted: TDAEState) =>

@@ -9,6 +9,7 @@ import type {
   TdaeUncategorizedTransactionsJob,
   UncategorizedTransaction,
 } from '@/business/tdae/tdaeTypes';
+import { getAnswer } from '@/business/tdae/uncategorizedTransactions';
 
 type OfAccount<Data> = PayloadAction<{ accountId: string } & Data>;
 
@@ -18,6 +19,7 @@ const initialState: TdaeState = {
   recordsLoad: 'none',
   mandates: [],
   memories: {},
+  answerCounts: {},
   turnoverEstimates: {},
   notCategorizedTransactions: {},
   visit: null,
@@ -71,7 +73,11 @@ const tdaeSlice = createSlice({
     ) {
       const credits = state.notCategorizedTransactions[accountId]?.data ?? [];
       const index = credits.findIndex(({ id }) => id === transaction.id);
-      if (index !== -1) credits[index] = transaction;
+      if (index === -1) return;
+      if (getAnswer(credits[index]) !== getAnswer(transaction)) {
+        state.answerCounts[accountId] = (state.answerCounts[accountId] ?? 0) + 1;
+      }
+      credits[index] = transaction;
     },
     setTdaeMandates(state, { payload }: PayloadAction<TdaeMandate[]>) {
       state.mandates = payload;

@@ -87,6 +87,8 @@ export type TdaeState = {
   mandates: TdaeMandate[];
   /** By the period's `sortKey`. The phone keeps them, too. */
   memories: Record<string, TdaeMemories | undefined>;
+  /** By account id: how often the customer has said something else of a credit. */
+  answerCounts: Record<string, number | undefined>;
   // By account id, for the period that is being declared:
   turnoverEstimates: Record<string, TdaeTurnoverSet | undefined>;
   notCategorizedTransactions: Record<string, TdaeUncategorizedTransactionsJob | undefined>;

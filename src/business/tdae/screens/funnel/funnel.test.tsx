@@ -5,8 +5,10 @@ import { setAccountStatus, setAccounts } from '@/business/bank/accounts/accounts
 import type { BankAccount } from '@/business/bank/accounts/accountsTypes';
 import { fetchProviders } from '@/business/bank/accounts/aggregationActions';
 import {
+  getTransactionComplementaryInfo,
   updateCreditTransactionIsTurnover,
   updateCreditTransactionTurnoverType,
+  updateTransactionNote,
 } from '@/business/bank/transactions/transactionsActions';
 import type { TurnoverType } from '@/business/bank/transactions/transactionsConstants';
 import { fetchUserCorporate } from '@/business/corporate/corporateActions';
@@ -424,6 +426,35 @@ describe('the estimate of an account', () => {
     await press(START);
     await passPayments();
     expect(readForm()).toEqual(estimate);
+  });
+
+  test.each([
+    ['the form', 'Suivant', false],
+    ['the summary', DECLARE, false],
+    ['the list of another account', 'Suivant', true],
+  ])('is asked for anew when a payment gets another answer while %s stands there', async (...row) => {
+    const [page, inView, hasOther] = row;
+    const estimate = await openFunnel({ search });
+    const [type] = typesOf(estimate);
+    if (hasOther) {
+      await flip('Comptes connectés');
+      fireEvent.press(await screen.findByRole('checkbox', { name: 'Crédit Horizon' }));
+    }
+    await press(START);
+    await passPayments();
+    if (page !== 'the form') await press('Suivant');
+    if (hasOther) await findPayments();
+    await button(inView);
+    // As in the tab of the accounts.
+    const [payment] = readPayments();
+    await act(() => app.run(getTransactionComplementaryInfo(payment)));
+    await act(() => app.run(updateTransactionNote(payment, 'Acompte')));
+    await button(inView);
+
+    exclude(type);
+    await press(START);
+    await passPayments();
+    expect(readForm()).toEqual({ ...estimate, [type]: undefined });
   });
 
   test('is asked for until it comes, or the customer types the amounts', async () => {

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { Keyboard, View } from 'react-native';
 import { HorizontalSeparator } from '@/business/tdae/components/HorizontalSeparator';
 import { TdaeDeclarationSummaryTotal } from '@/business/tdae/components/TdaeDeclarationSummaryTotal';
+import { useBeginAnew } from '@/business/tdae/hooks/useBeginAnew';
 import { useGetTdaeAccountChargeEstimate } from '@/business/tdae/hooks/useGetTdaeAccountChargeEstimate';
 import { usePatchTdaeRecord } from '@/business/tdae/hooks/usePatchTdaeRecord';
 import { TdaeDeclarationFormField } from '@/business/tdae/screens/funnel/turnover/TdaeDeclarationFormField';
@@ -34,6 +35,7 @@ export function TdaeDeclarationForm({
   memory,
 }: TdaeDeclarationFormProps) {
   const { t } = useTranslation();
+  useBeginAnew({ isInViewPort });
   const [save, saving] = usePatchTdaeRecord(tdaeRecord, { onSuccess: goToNextPage });
   const place = { accountType, accountId, tdaeRecord };
   const { initial, values, setValue } = useTurnoverValues(
