@@ -11,6 +11,7 @@ import {
   updateTransactionNote,
 } from '@/business/bank/transactions/transactionsActions';
 import type { TurnoverType } from '@/business/bank/transactions/transactionsConstants';
+import type { BankTransaction } from '@/business/bank/transactions/transactionsTypes';
 import { fetchUserCorporate } from '@/business/corporate/corporateActions';
 import { ServicesApi } from '@/business/tdae/ServicesApi';
 import { getFirstChoices } from '@/business/tdae/screens/funnel/getFirstChoices';
@@ -36,6 +37,17 @@ jest.mock('@/business/tdae/tdaeConstants', () => ({
   ...jest.requireActual('@/business/tdae/tdaeConstants'),
   TDAE_JOB_POLL_DELAY_MS: 20,
 }));
+
+const mockDraw = jest.fn();
+jest.mock('@/business/bank/transactions/components/Transaction', () => {
+  const { Transaction } = jest.requireActual('@/business/bank/transactions/components/Transaction');
+  return {
+    Transaction(props: { data: BankTransaction }) {
+      mockDraw(props.data.id);
+      return Transaction(props);
+    },
+  };
+});
 
 const OWN = 'account-10000004';
 const ATELIER = 'account-thomas-atelier';
@@ -142,6 +154,16 @@ async function passPayments(excluded?: EnumTdaeTurnoverTypes) {
   await press('Suivant');
   await findForm();
 }
+
+test('an answer draws the row of its payment again, and no other', async () => {
+  await openFunnel({ search: 'finds credits' });
+  await press(START);
+  await findPayments();
+  const payment = readPayments().find(({ turnoverType }) => turnoverType)!;
+  mockDraw.mockClear();
+  await act(() => app.run(updateCreditTransactionIsTurnover(payment, false)));
+  expect(new Set(mockDraw.mock.calls.flat())).toEqual(new Set([payment.id]));
+});
 
 const getField = (type: EnumTdaeTurnoverTypes = 'turnoverServices') => screen.getByTestId(type);
 const findForm = () => waitFor(() => expect(getField()).toBeOnTheScreen());
