@@ -9,7 +9,7 @@ import {
 import type { Sandbox } from '../sandbox/startSandbox';
 import { journey } from './journey';
 import { pressInFrame } from './pressInFrame';
-import { signIn } from './signIn';
+import { fillSignIn, signIn, signInAgain } from './signIn';
 import { tapUntil } from './tapUntil';
 
 const AGENCY_ALERT = 'Une erreur est survenue lors de notre connexion à l’Urssaf.';
@@ -18,6 +18,8 @@ const DECLARE = 'Valider la déclaration';
 const OWN = 'Compte Zelto';
 const CASH = 'Autre(s) compte(s) ou espèces';
 const thomas = 'corporate-thomas';
+const OWN_ID = 'account-10000004';
+const OTHER_ID = 'account-thomas-atelier';
 
 // Of the page in view: the others wait beside it, hidden from screen readers.
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
@@ -99,6 +101,16 @@ async function sortPayments(page: Page): Promise<void> {
 const readRecord = async (sandbox: Sandbox, corporateId: string): Promise<DeclarationRecord> =>
   (await sandbox.state('declarants'))[corporateId].records.at(-1);
 
+/** What an account's payments come to in the last period, in whole euros. */
+async function readEstimate(sandbox: Sandbox, accountId: string) {
+  const { sortKey } = await readRecord(sandbox, thomas);
+  const headers = { Authorization: `Bearer ${await sandbox.token('thomas@mail.example')}` };
+  const address = `${sandbox.url}/services/${thomas}/accounts/${accountId}/turnover/estimate`;
+  const reply = await sendRequest('GET', `${address}?sortKey=${encodeURIComponent(sortKey)}`, { headers });
+  const estimate = JSON.parse(reply.text);
+  return makeTurnover(Object.fromEntries(types.map((type) => [type, Math.round(estimate[type].ht)])));
+}
+
 const countDeclarations = async (sandbox: Sandbox) =>
   (await sandbox.requests()).filter(({ path }) => path.endsWith('/urssaf/declare')).length;
 
@@ -157,7 +169,7 @@ journey('a quarter is declared as the customer typed it, once', {}, async ({ pag
   assert.deepEqual(turnover, {
     zelto,
     others,
-    externalAccounts: [{ accountId: 'account-thomas-atelier', ...horizon }],
+    externalAccounts: [{ accountId: OTHER_ID, ...horizon }],
   });
   assert.equal(status, 'Declared');
 });
@@ -173,16 +185,13 @@ journey(
     /** Both accounts as estimated but for one amount, and cash. */
     const makeDeclaration = async (cash: number): Promise<DeclarationRecord['turnover']> => {
       const [own, other] = await Promise.all(
-        ['account-10000004', 'account-thomas-atelier'].map(async (accountId) => {
-          const address = `${sandbox.url}/services/${thomas}/accounts/${accountId}/turnover/estimate`;
-          const query = `sortKey=${encodeURIComponent(record.sortKey)}`;
-          const estimate = JSON.parse((await sendRequest('GET', `${address}?${query}`, request)).text);
-          const whole = types.map((type) => [type, Math.round(estimate[type].ht)]);
-          return { accountId, ...makeTurnover(Object.fromEntries(whole)) };
-        }),
+        [OWN_ID, OTHER_ID].map((accountId) => readEstimate(sandbox, accountId)),
       );
-      const { accountId: _own, ...zelto } = { ...own, turnoverCipav };
-      return { zelto, others: makeTurnover({ turnoverSale: cash }), externalAccounts: [other] };
+      return {
+        zelto: { ...own, turnoverCipav },
+        others: makeTurnover({ turnoverSale: cash }),
+        externalAccounts: [{ accountId: OTHER_ID, ...other }],
+      };
     };
     const turnover = await makeDeclaration(80);
     const body = { ...record, turnover };
@@ -228,6 +237,56 @@ journey(
     await page.getByText(`${declared.totalAmount}€`, { exact: true }).waitFor();
     await button(page, 'Retour').click();
     await page.getByText('Archivées').click();
+  },
+);
+
+journey(
+  'after a new sign-in, a correction follows the payments, but for what was typed',
+  {},
+  async ({ page, open, sandbox }) => {
+    const { turnoverSale, turnoverCipav } = makeTurnover({ turnoverCipav: 900 });
+    const find = (search: string) =>
+      sandbox.act('set-declaration', { corporateId: thomas, status: 'Accepted', search });
+    const correct = async () => {
+      await openPeriod(page);
+      await button(page, 'Modifier ma déclaration').click();
+      await button(page, START).click();
+    };
+    const declare = async () => {
+      await button(page, 'Suivant').click();
+      await button(page, DECLARE).click();
+      await button(page, 'Modifier ma déclaration').waitFor();
+      const declared = (await readRecord(sandbox, thomas)).turnover.zelto;
+      const estimate = await readEstimate(sandbox, OWN_ID);
+      assert.deepEqual(declared, { ...estimate, turnoverSale, turnoverCipav });
+      return declared;
+    };
+    // All payments that count are sorted.
+    await find('finds none');
+    await open();
+    await signIn(page, 'thomas@mail.example');
+    await openPeriod(page);
+    await button(page, START).click();
+    await heading(page, /encaissé sur votre compte Zelto/).waitFor();
+    assert.notDeepEqual((await readForm(page)).turnoverSale, turnoverSale);
+    await type(page, TYPES.turnoverSale, '0');
+    await type(page, TYPES.turnoverCipav, '900');
+    const former = await declare();
+
+    await button(page, 'Retour').click();
+    await button(page, 'Retour').last().click();
+    await button(page, 'Accueil').click();
+    await button(page, 'Paramètres').click();
+    await button(page, 'Me déconnecter').click();
+    await fillSignIn(page, 'thomas@mail.example');
+    await find('finds credits');
+    await correct();
+    await exclude(page, TURNOVER);
+    await signInAgain(page, 'thomas@mail.example');
+    await find('finds none');
+    await correct();
+    await heading(page, /encaissé sur votre compte Zelto/).waitFor();
+    assert.notDeepEqual(await declare(), former);
   },
 );
 

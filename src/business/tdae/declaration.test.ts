@@ -8,7 +8,9 @@ import {
 import { selectTransactionStateByAccountId } from '@/business/bank/transactions/transactionsSelectors';
 import { fetchUserCorporate } from '@/business/corporate/corporateActions';
 import { ServicesApi } from '@/business/tdae/ServicesApi';
+import { TdaeMemoryStorage } from '@/business/tdae/TdaeMemoryStorage';
 import {
+  awaitTdaeSaves,
   deleteTdaeMandate,
   fetchCorporateTdaeInfo,
   fetchCorporateTdaeMandates,
@@ -24,7 +26,7 @@ import {
   postTdaeMandate,
   postTdaePay,
 } from '@/business/tdae/tdaeActions';
-import { NO_TURNOVER, tdaeDeclaration } from '@/business/tdae/tdaeDeclaration';
+import { mapTurnoverTypes, NO_TURNOVER, tdaeDeclaration } from '@/business/tdae/tdaeDeclaration';
 import {
   selectCategorizedTransactionsList,
   selectInProgressRecords,
@@ -35,10 +37,11 @@ import {
 } from '@/business/tdae/tdaeSelectors';
 import { startTdaePeriod } from '@/business/tdae/tdaeSlice';
 import type { TdaeMandate, TdaeRecord, TdaeTurnoverSet } from '@/business/tdae/tdaeTypes';
-import { signOut } from '@/business/user/userActions';
+import { signIn, signOut } from '@/business/user/userActions';
 import { selectAlert } from '@/core/alerts/alertSlice';
 import { collectReports } from '@/testing/collectReports';
 import { type Application, startApplication } from '@/testing/startApplication';
+import { PASSWORD } from '../../../sandbox/personas';
 
 const POLL_DELAY = 60;
 jest.mock('@/business/tdae/tdaeConstants', () => ({
@@ -249,6 +252,22 @@ test('an authorisation is given once, though its answer tells nothing and to rea
   expect(await app.run(postTdaeMandate())).toMatchObject({ status: 'Accepted' });
 });
 
+test.each([
+  ['has been authorised on another phone is', 0],
+  ['can’t be looked up is', 1],
+])('a debit that %s ordered %d times', async (_case, orders) => {
+  await set({ status: 'Accepted', lastRecord: 'Declared', charges: 'whole euros' });
+  await app.run(fetchCorporateTdaeRecords());
+  const { sortKey } = readRecord();
+  const mandate = await app.run<TdaeMandate>(postTdaeInternalIban());
+  if (orders) await app.sandbox.fail({ path: '/services/*/records', status: 500 });
+  else await ServicesApi.apiPostTdaePay({ corporateId, sortKey, rum: mandate.rum });
+  await app.run(postTdaePay({ sortKey, mandate }));
+  expect(readRecord().status).toBe('Paid');
+  expect(readAlert()).toEqual(['Prélèvement autorisé', 'Le prélèvement a bien été autorisé']);
+  expect(await app.sandbox.state('debits')).toHaveLength(1);
+});
+
 test('an authorisation stands when the records can’t be loaded after it', async () => {
   await app.run(fetchCorporateTdaeVerifyInfo());
   await app.sandbox.fail({ path: '/services/*/records', status: 500 });
@@ -268,7 +287,7 @@ test.each([
   const code = 'tdae_urssaf_mandate_not_found_info_status_has_been_set_to_refused';
   await app.sandbox.fail({ path: `/services/*${path}`, status: 404, code });
   await expect(app.run(createAction(readRecord()))).rejects.toMatchObject({ message: code });
-  expect(selectTdaeRecords(app.getState())).toBe(before);
+  expect(selectTdaeRecords(app.getState())).toEqual(before);
   expect(readAlert()).toEqual([null, null]);
   expect(reports.join()).not.toMatch(/TDAE_DECLARATION_FUNNEL_(DECLARED|PAID)/);
   expect(await app.run(fetchCorporateTdaeInfo())).toMatchObject({ status: 'Refused' });
@@ -330,6 +349,43 @@ test('what is being said of a credit counts in the estimate, however late it is 
   const { sortKey } = readRecord();
   const estimate = await app.run<TdaeTurnoverSet>(fetchTdaeTurnoverEstimate({ sortKey, accountId }));
   expect(estimate[`turnover${credit.turnoverType!}`].ht).toBe(0);
+});
+
+describe('what the phone remembers of saved amounts', () => {
+  beforeEach(authorize);
+  const save = async () => {
+    const { sortKey } = readRecord();
+    const memory = tdaeDeclaration.remember(
+      mapTurnoverTypes(() => 5),
+      NO_TURNOVER,
+    );
+    const memories = { [accountId]: memory };
+    await app.run(patchTdaeRecord({ sortKey, change: (record) => record, memories }));
+    return { [sortKey]: memories };
+  };
+
+  test('outlives a restart, and goes when another user signs in', async () => {
+    const enter = (name: string) =>
+      app.run(signIn({ username: `${name}@mail.example`, password: PASSWORD, deviceName: 'Téléphone' }));
+    await enter('thomas');
+    const memories = await save();
+    await app.run(signOut());
+    await enter('thomas');
+    await app.run(awaitTdaeSaves());
+    expect(app.getState().tdae.memories).toEqual(memories);
+    await app.run(signOut());
+    await enter('camille');
+    await app.run(awaitTdaeSaves());
+    expect(app.getState().tdae.memories).toEqual({});
+  });
+
+  test('is missed by nobody when the phone can’t keep it', async () => {
+    jest.spyOn(TdaeMemoryStorage, 'read').mockRejectedValueOnce(new Error('locked'));
+    jest.spyOn(TdaeMemoryStorage, 'write').mockRejectedValueOnce(new Error('locked'));
+    await app.run(awaitTdaeSaves());
+    const memories = await save();
+    expect(app.getState().tdae.memories).toEqual(memories);
+  });
 });
 
 describe('the search for the credits of an account', () => {

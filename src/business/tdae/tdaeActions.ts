@@ -1,10 +1,5 @@
 import { createAction } from '@reduxjs/toolkit';
-import type {
-  ChargeEstimateRequest,
-  EstimatesByAccount,
-  TdaeMandate,
-  TdaeRecord,
-} from '@/business/tdae/tdaeTypes';
+import type { ChargeEstimateRequest, TdaeMandate, TdaeMemories, TdaeRecord } from '@/business/tdae/tdaeTypes';
 import { createTrackedAction } from '@/core/analytics/createTrackedAction';
 import { addTrackingMeta } from '@/core/analytics/TrackingMeta';
 
@@ -50,10 +45,10 @@ export const fetchTdaeEstimate = createTrackedAction<ChargeEstimateRequest>(
 export const patchTdaeRecord = createTrackedAction<{
   sortKey: string;
   change: (record: TdaeRecord) => TdaeRecord;
-  /** What the saved amounts of accounts are compared with from now on, when their estimates change. */
-  estimates?: EstimatesByAccount;
+  /** What the phone remembers of it. An account without a memory loses the one that it had. */
+  memories?: TdaeMemories;
 }>(TdaeActionType.PATCH_TDAE_RECORD);
-/** Resolves once the saves are over that are under way. */
+/** Resolves once the saves are over that are under way, and the store has what the phone remembers of former ones. */
 export const awaitTdaeSaves = createAction('awaitTdaeSaves');
 /** Resolves with the record as stored. */
 export const postTdaeDeclare = createTrackedAction<TdaeRecord>(TdaeActionType.POST_DECLARE_TDAE);

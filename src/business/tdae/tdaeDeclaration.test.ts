@@ -1,7 +1,7 @@
 import { formatNumberWithTaxFree } from '@/business/tdae/formatNumberWithTaxFree';
-import type { EnumTdaeTurnoverTypes } from '@/business/tdae/tdaeConstants';
+import type { EnumTdaeTurnoverTypes, TDAERecordStatus } from '@/business/tdae/tdaeConstants';
 import { isTurnoverDetailsExpandable, NO_TURNOVER, tdaeDeclaration } from '@/business/tdae/tdaeDeclaration';
-import type { TdaeRecord, TdaeTurnoverSet, TdaeTurnoverValues } from '@/business/tdae/tdaeTypes';
+import type { TdaeMemory, TdaeRecord, TdaeTurnoverSet, TdaeTurnoverValues } from '@/business/tdae/tdaeTypes';
 
 const turnover = (amounts: Partial<TdaeTurnoverValues>) =>
   ({
@@ -75,17 +75,38 @@ test('the amounts of an account replace its former ones, at the end of the list'
   expect(build()).toBe(record);
 });
 
-test('a form opens with the saved amounts, and with the estimate where none or 0 is saved', () => {
-  const open = (turnoverEstimate?: TdaeTurnoverSet) =>
-    tdaeDeclaration.buildTdaeDeclarationInitialValue({
-      accountType: 'others',
-      tdaeRecord: record,
-      turnoverEstimate,
-    });
-  expect(open()).toEqual(values({ turnoverSale: 3 }));
-  expect(open(turnover({ turnoverSale: 9, turnoverServices: 1499.5 }))).toEqual(
-    values({ turnoverSale: 3, turnoverServices: 1500 }),
-  );
+type Amounts = Partial<TdaeTurnoverValues>;
+const sold = (turnoverSale: number) => ({ turnoverSale });
+const beside = { turnoverCipav: 9 };
+const left = (amount: number): TdaeMemory => ({
+  amounts: values(sold(amount)),
+  asEstimated: ['turnoverSale'],
+});
+const typed = (amount: number): TdaeMemory => ({ amounts: values(sold(amount)), asEstimated: [] });
+
+test.each<[string, TDAERecordStatus, Amounts, TdaeMemory | undefined, number | undefined, number]>([
+  ['left as estimated', 'Declared', sold(659), left(659), 0, 0],
+  ['left as estimated, at 0', 'NotDeclared', {}, left(0), 1233.6, 1234],
+  ['left as estimated, now below 0', 'Declared', sold(659), left(659), -12, 0],
+  ['left as estimated, without an estimate now', 'Declared', sold(659), left(659), undefined, 659],
+  ['typed', 'Declared', sold(900), typed(900), 1000, 900],
+  ['typed as 0', 'NotDeclared', {}, typed(0), 1000, 0],
+  ['changed by another phone since', 'Declared', sold(700), left(659), 1000, 700],
+  ['never saved', 'NotDeclared', {}, undefined, 1233.6, 1234],
+  ['saved as 0 beside another amount', 'NotDeclared', beside, undefined, 500, 500],
+  ['declared as 0 beside another amount', 'Declared', beside, undefined, 500, 0],
+  ['declared as 0 like all others', 'Paid', {}, undefined, 500, 500],
+  ['declared as estimated by another phone', 'Declared', sold(658.6), undefined, 658.6, 659],
+  ['declared in cents by another phone', 'Declared', sold(1312.5), undefined, 900, 1312.5],
+])('an amount %s (%s %j, remembered %j), estimated %s, opens as %d', (...row) => {
+  const [, status, saved, memory, estimate, opens] = row;
+  const opened = tdaeDeclaration.buildTdaeDeclarationInitialValue({
+    accountType: 'zelto',
+    tdaeRecord: { status, turnover: { zelto: turnover(saved), others: NO_TURNOVER } } as TdaeRecord,
+    memory,
+    turnoverEstimate: estimate === undefined ? undefined : turnover(sold(estimate)),
+  });
+  expect(opened.turnoverSale).toBe(opens);
 });
 
 const tens = (type: EnumTdaeTurnoverTypes) => turnover({ [type]: 10 });

@@ -5,6 +5,7 @@ import { estimateRecordDate } from '@/business/tdae/tdaePeriods';
 import { isDeclared } from '@/business/tdae/tdaeRecordStatus';
 import type {
   ChargeEstimateRequest,
+  TdaeMemory,
   TdaeRecord,
   TdaeTurnoverSet,
   TdaeTurnoverValues,
@@ -45,7 +46,16 @@ const buildTurnoverSet = (getAmount: (type: EnumTdaeTurnoverTypes) => number): T
 export const NO_TURNOVER = buildTurnoverSet(() => 0);
 
 /** The agency takes whole euros, and none below zero. */
-const toDeclarable = (estimate: number) => Math.max(0, Math.round(estimate));
+const toDeclarable = (amount = 0) => Math.max(0, Math.round(amount));
+
+const getAmounts = (place: Place): TdaeTurnoverValues =>
+  mapTurnoverTypes((turnoverType) => getTurnoverByAccountAndTurnoverType({ ...place, turnoverType }));
+
+/** For amounts that are saved: which of them the customer left as they were estimated. */
+const remember = (amounts: TdaeTurnoverValues, estimate: TdaeTurnoverSet): TdaeMemory => ({
+  amounts,
+  asEstimated: TYPES.filter((type) => toDeclarable(amounts[type]) === toDeclarable(estimate[type]?.ht)),
+});
 
 const sum = (amounts: number[]) => amounts.reduce((total, amount) => total + amount, 0);
 
@@ -110,42 +120,39 @@ export const tdaeDeclaration = {
     };
   },
 
-  /**
-   * What the form opens with. An amount that the customer left as it was estimated, in `confirmedEstimate`, goes along
-   * with the new estimate; any other is what they want, 0 too.
-   */
-  buildTdaeDeclarationInitialValue: ({
-    turnoverEstimate,
-    confirmedEstimate,
-    ...place
-  }: Place & {
-    turnoverEstimate?: TdaeTurnoverSet;
-    confirmedEstimate?: TdaeTurnoverSet;
-  }): TdaeTurnoverValues =>
-    mapTurnoverTypes((turnoverType) => {
-      const saved = getTurnoverByAccountAndTurnoverType({ ...place, turnoverType });
-      const confirmed = confirmedEstimate?.[turnoverType]?.ht ?? 0;
-      const isAsEstimated = saved === confirmed || saved === toDeclarable(confirmed);
-      return turnoverEstimate && isAsEstimated
-        ? toDeclarable(turnoverEstimate[turnoverType]?.ht ?? 0)
-        : saved;
-    }),
+  remember,
 
   /**
-   * What the amounts of an account are compared with when its first estimate of a visit comes: the estimate with which
-   * they were last saved, or else this one. A 0 says nothing yet in a period that was never declared, and for an account
-   * that wasn't.
+   * What this phone remembers of an account, as long as the record has the amounts that it saved. When another phone has
+   * saved since, or nobody ever did, the memory is made anew: a 0 says nothing then, unless the period is declared with
+   * another amount of this account.
    */
-  buildConfirmedEstimate({
+  recall({
+    memory,
     turnoverEstimate,
-    confirmedEstimate = turnoverEstimate,
     ...place
-  }: Place & { turnoverEstimate: TdaeTurnoverSet; confirmedEstimate?: TdaeTurnoverSet }): TdaeTurnoverSet {
-    const isAccountDeclared = isDeclared(place.tdaeRecord) && getGlobalTurnoverByAccountType(place) > 0;
-    return buildTurnoverSet((turnoverType) =>
-      isAccountDeclared || getTurnoverByAccountAndTurnoverType({ ...place, turnoverType })
-        ? (confirmedEstimate[turnoverType]?.ht ?? 0)
-        : 0,
+  }: Place & { memory?: TdaeMemory; turnoverEstimate: TdaeTurnoverSet }): TdaeMemory {
+    const amounts = getAmounts(place);
+    if (memory && TYPES.every((type) => memory.amounts[type] === amounts[type])) return memory;
+    const { asEstimated } = remember(amounts, turnoverEstimate);
+    const isAccountDeclared = isDeclared(place.tdaeRecord) && TYPES.some((type) => amounts[type]);
+    const givesWay = (type: EnumTdaeTurnoverTypes) => !isAccountDeclared && !amounts[type];
+    return { amounts, asEstimated: TYPES.filter((type) => givesWay(type) || asEstimated.includes(type)) };
+  },
+
+  /**
+   * What the form opens with: what the customer left as it was estimated goes along with the estimate, and anything else
+   * is what they want, 0 too.
+   */
+  buildTdaeDeclarationInitialValue({
+    memory,
+    turnoverEstimate,
+    ...place
+  }: Place & { memory?: TdaeMemory; turnoverEstimate?: TdaeTurnoverSet }): TdaeTurnoverValues {
+    if (!turnoverEstimate) return getAmounts(place);
+    const { amounts, asEstimated } = tdaeDeclaration.recall({ ...place, memory, turnoverEstimate });
+    return mapTurnoverTypes((type) =>
+      asEstimated.includes(type) ? toDeclarable(turnoverEstimate[type]?.ht) : amounts[type],
     );
   },
 
@@ -164,20 +171,22 @@ export const tdaeDeclaration = {
   }),
 
   /**
-   * The record with the amounts of accounts that are no longer connected among those that no account has seen: they have
-   * no page of their own any more.
+   * The record without accounts that are no longer connected: they have no page of their own any more. What was declared
+   * for them is now among the amounts that no account has seen. Before that it goes: a bank that is connected again has
+   * accounts with new ids, which bring it back.
    */
   joinGoneAccounts(tdaeRecord: TdaeRecord, accounts: BankAccount[]): TdaeRecord {
     const { turnover } = tdaeRecord;
     const isHeld = ({ accountId }: { accountId: string }) => accounts.some(({ id }) => id === accountId);
     const gone = turnover.externalAccounts?.filter((entry) => !isHeld(entry)) ?? [];
     if (gone.length === 0) return tdaeRecord;
+    const joined = isDeclared(tdaeRecord) ? [turnover.others, ...gone] : [turnover.others];
     return {
       ...tdaeRecord,
       turnover: {
         ...turnover,
         externalAccounts: turnover.externalAccounts?.filter(isHeld),
-        others: buildTurnoverSet((type) => sum([turnover.others, ...gone].map((set) => set[type]?.ht ?? 0))),
+        others: buildTurnoverSet((type) => sum(joined.map((set) => set[type]?.ht ?? 0))),
       },
     };
   },

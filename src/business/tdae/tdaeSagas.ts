@@ -12,6 +12,7 @@ import {
   sagaPatchTdaeRecord,
   sagaPostTdaeDeclare,
 } from '@/business/tdae/sagas/declaration';
+import { sagaReadMemories } from '@/business/tdae/sagas/memories';
 import {
   sagaFetchCorporateTdaeMandates,
   sagaPostTdaeExternalIban,
@@ -27,7 +28,7 @@ import type { Worker } from '@/core/sagas/promiseHandlingSaga';
 import { watch } from '@/core/sagas/watch';
 
 const saveInTurn: Worker = (action) =>
-  awaitTdaeSaves.match(action) ? undefined : sagaPatchTdaeRecord(action);
+  awaitTdaeSaves.match(action) ? sagaReadMemories() : sagaPatchTdaeRecord(action);
 
 export function* servicesSaga() {
   yield all([

@@ -10,7 +10,9 @@ export const selectTdaeCorporateInfoStatus = (state: State) => selectTdaeCorpora
 export const selectTdaeRecords = (state: State) => state.tdae.records;
 export const selectTdaeRecordsLoad = (state: State) => state.tdae.recordsLoad;
 export const selectTdaeMandates = (state: State) => state.tdae.mandates;
+export const selectTdaeMemories = (state: State) => state.tdae.memories;
 export const selectTdaeVisit = (state: State) => state.tdae.visit;
+export const selectTdaeAnswerCounts = (state: State) => state.tdae.answerCounts;
 export const selectTdaeJobs = (state: State) => state.tdae.notCategorizedTransactions;
 
 const selectRecordsIn = (wanted: TDAEState) =>
@@ -26,8 +28,8 @@ export const selectTdaeRecord = (sortKey: string) =>
 export const selectTurnoverEstimateByAccount = (accountId: string) => (state: State) =>
   state.tdae.turnoverEstimates[accountId];
 
-export const selectConfirmedEstimate = (sortKey: string, accountId: string) => (state: State) =>
-  state.tdae.confirmedEstimates[sortKey]?.[accountId];
+export const selectTdaeMemory = (sortKey: string, accountId: string) => (state: State) =>
+  selectTdaeMemories(state)[sortKey]?.[accountId];
 
 export const selectTdaeUnCategorizedTransactionsStatus = (accountId: string) => (state: State) =>
   selectTdaeJobs(state)[accountId]?.status;

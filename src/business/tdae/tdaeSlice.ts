@@ -1,7 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { NO_TURNOVER } from '@/business/tdae/tdaeDeclaration';
 import type {
-  EstimatesByAccount,
   TdaeCorporateInfo,
   TdaeMandate,
   TdaeRecord,
@@ -10,6 +9,7 @@ import type {
   TdaeUncategorizedTransactionsJob,
   UncategorizedTransaction,
 } from '@/business/tdae/tdaeTypes';
+import { getAnswer } from '@/business/tdae/uncategorizedTransactions';
 
 type OfAccount<Data> = PayloadAction<{ accountId: string } & Data>;
 
@@ -18,7 +18,8 @@ const initialState: TdaeState = {
   records: [],
   recordsLoad: 'none',
   mandates: [],
-  confirmedEstimates: {},
+  memories: {},
+  answerCounts: {},
   turnoverEstimates: {},
   notCategorizedTransactions: {},
   visit: null,
@@ -51,11 +52,8 @@ const tdaeSlice = createSlice({
       const held = state.records.find(({ sortKey }) => sortKey === payload.sortKey);
       if (held) Object.assign(held, withTurnover(payload, held.turnover));
     },
-    confirmTdaeEstimates(
-      state,
-      { payload: { sortKey, estimates } }: PayloadAction<{ sortKey: string; estimates: EstimatesByAccount }>,
-    ) {
-      state.confirmedEstimates[sortKey] = { ...state.confirmedEstimates[sortKey], ...estimates };
+    setTdaeMemories(state, { payload }: PayloadAction<TdaeState['memories']>) {
+      state.memories = payload;
     },
     setTdaeTurnoverEstimate(
       state,
@@ -75,7 +73,11 @@ const tdaeSlice = createSlice({
     ) {
       const credits = state.notCategorizedTransactions[accountId]?.data ?? [];
       const index = credits.findIndex(({ id }) => id === transaction.id);
-      if (index !== -1) credits[index] = transaction;
+      if (index === -1) return;
+      if (getAnswer(credits[index]) !== getAnswer(transaction)) {
+        state.answerCounts[accountId] = (state.answerCounts[accountId] ?? 0) + 1;
+      }
+      credits[index] = transaction;
     },
     setTdaeMandates(state, { payload }: PayloadAction<TdaeMandate[]>) {
       state.mandates = payload;
@@ -97,7 +99,7 @@ export const {
   setTdaeRecords,
   setTdaeRecordsLoad,
   updateTdaeRecord,
-  confirmTdaeEstimates,
+  setTdaeMemories,
   setTdaeTurnoverEstimate,
   setNotCategorizedTransactions,
   updateUnCategorizedTransaction,

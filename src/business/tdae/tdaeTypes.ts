@@ -72,8 +72,10 @@ export type TdaeUncategorizedTransactionsJob = {
   jobId: string;
 };
 
-/** What each account received, by its id. */
-export type EstimatesByAccount = Record<string, TdaeTurnoverSet | undefined>;
+/** The amounts that this phone last saved for an account, and those that the customer left as they were estimated. */
+export type TdaeMemory = { amounts: TdaeTurnoverValues; asEstimated: EnumTdaeTurnoverTypes[] };
+/** By account id. */
+export type TdaeMemories = Record<string, TdaeMemory | undefined>;
 
 export type TdaeState = {
   /** Null as long as the company has never asked for the service. */
@@ -83,10 +85,12 @@ export type TdaeState = {
   /** Tells an empty list from one that nobody has been able to load. */
   recordsLoad: 'none' | 'running' | 'done';
   mandates: TdaeMandate[];
-  /** By the period's `sortKey`: what the saved amounts of an account are compared with when its estimate changes. */
-  confirmedEstimates: Record<string, EstimatesByAccount | undefined>;
+  /** By the period's `sortKey`. The phone keeps them, too. */
+  memories: Record<string, TdaeMemories | undefined>;
+  /** By account id: how often the customer has said something else of a credit. */
+  answerCounts: Record<string, number | undefined>;
   // By account id, for the period that is being declared:
-  turnoverEstimates: EstimatesByAccount;
+  turnoverEstimates: Record<string, TdaeTurnoverSet | undefined>;
   notCategorizedTransactions: Record<string, TdaeUncategorizedTransactionsJob | undefined>;
   /** The visit of the declaration's pages that these two belong to. */
   visit: string | null;

@@ -2,9 +2,12 @@ import type { BankTransaction } from '@/business/bank/transactions/transactionsT
 import { EnumTdaeJobStatus } from '@/business/tdae/tdaeConstants';
 import type { TdaeUncategorizedTransactionsJob, UncategorizedTransaction } from '@/business/tdae/tdaeTypes';
 
+/** What the customer says of a credit, as far as it changes the turnover. */
+export const getAnswer = ({ turnoverType, isTurnover }: UncategorizedTransaction) =>
+  isTurnover === false ? 'none' : turnoverType || '';
+
 /** Whether the customer has said of a credit what kind of turnover it is, or that it is none. */
-export const isTransactionCategorized = ({ turnoverType, isTurnover }: UncategorizedTransaction) =>
-  !!turnoverType || isTurnover === false;
+export const isTransactionCategorized = (transaction: UncategorizedTransaction) => !!getAnswer(transaction);
 
 /** Whether the account's credits are all known and categorised. */
 export const isAllTdaeTransactionsCategorizedFn = (job?: TdaeUncategorizedTransactionsJob) =>

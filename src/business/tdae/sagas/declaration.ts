@@ -6,6 +6,7 @@ import type { Corporate } from '@/business/corporate/corporateTypes';
 import { requireCorporate } from '@/business/corporate/sagas/requireCorporate';
 import { ServicesApi } from '@/business/tdae/ServicesApi';
 import { showSuccess, withTdaeAlert } from '@/business/tdae/sagas/alerts';
+import { keepMemories } from '@/business/tdae/sagas/memories';
 import { keepRecord, readRecords } from '@/business/tdae/sagas/sagaFetchCorporateRecords';
 import type {
   fetchTdaeEstimate,
@@ -15,19 +16,15 @@ import type {
 } from '@/business/tdae/tdaeActions';
 import { EnumTdaeTrackedEvents } from '@/business/tdae/tdaeConstants';
 import { getAccountType, tdaeDeclaration } from '@/business/tdae/tdaeDeclaration';
-import {
-  selectConfirmedEstimate,
-  selectTdaeRecord,
-  selectTurnoverEstimateByAccount,
-} from '@/business/tdae/tdaeSelectors';
-import { confirmTdaeEstimates, setTdaeTurnoverEstimate, updateTdaeRecord } from '@/business/tdae/tdaeSlice';
-import type { TdaeRecord, TdaeTurnoverSet } from '@/business/tdae/tdaeTypes';
+import { selectTdaeMemory, selectTdaeRecord } from '@/business/tdae/tdaeSelectors';
+import { setTdaeTurnoverEstimate, updateTdaeRecord } from '@/business/tdae/tdaeSlice';
+import type { TdaeMemory, TdaeRecord, TdaeTurnoverSet } from '@/business/tdae/tdaeTypes';
 import { trackEvent } from '@/core/analytics/trackEvent';
 import { attempt } from '@/core/sagas/attempt';
 import { giveOrder, isRefusal } from '@/core/sagas/giveOrder';
 
 export const sagaPatchTdaeRecord = withTdaeAlert(function* ({
-  payload: { sortKey, change, estimates = {} },
+  payload: { sortKey, change, memories = {} },
 }: ReturnType<typeof patchTdaeRecord>) {
   const { id: corporateId }: Corporate = yield select(requireCorporate, 'sagaPatchTdaeRecord');
   // As the save before this one has left it: the server takes whole records.
@@ -35,9 +32,9 @@ export const sagaPatchTdaeRecord = withTdaeAlert(function* ({
   const sent = change(held);
   const save = call(ServicesApi.apiPatchTdaeRecord, corporateId, sent);
   const reply: TdaeRecord | null = yield* giveOrder<TdaeRecord | null>('declaration', save);
-  yield put(confirmTdaeEstimates({ sortKey, estimates }));
   const turnover = tdaeDeclaration.completeReply(reply?.turnover, sent.turnover);
   yield put(updateTdaeRecord({ ...reply, sortKey, turnover }));
+  yield call(keepMemories, sortKey, memories);
   return reply;
 });
 
@@ -72,21 +69,19 @@ export function* sagaFetchTdaeEstimate({ payload }: ReturnType<typeof fetchTdaeE
 
 type Estimate = { accountId: string; sortKey: string; turnover: TdaeTurnoverSet };
 
-/** The first estimate of a visit decides which of the saved amounts go along with the next ones. */
-function* beginWithEstimate({ accountId, sortKey, turnover }: Estimate) {
-  const former: TdaeTurnoverSet | undefined = yield select(selectTurnoverEstimateByAccount(accountId));
-  if (former) return;
+/** So that what the customer says of payments from now on changes the amounts, too. */
+function* recallAccount({ accountId, sortKey, turnover }: Estimate) {
   const account: BankAccount | undefined = yield select(selectAccountById(accountId));
   const tdaeRecord: TdaeRecord | undefined = yield select(selectTdaeRecord(sortKey));
-  const confirmed: TdaeTurnoverSet | undefined = yield select(selectConfirmedEstimate(sortKey, accountId));
-  const estimate = tdaeDeclaration.buildConfirmedEstimate({
+  const held: TdaeMemory | undefined = yield select(selectTdaeMemory(sortKey, accountId));
+  const memory = tdaeDeclaration.recall({
     accountType: getAccountType(account),
     accountId,
     tdaeRecord,
+    memory: held,
     turnoverEstimate: turnover,
-    confirmedEstimate: confirmed,
   });
-  yield put(confirmTdaeEstimates({ sortKey, estimates: { [accountId]: estimate } }));
+  if (memory !== held) yield call(keepMemories, sortKey, { [accountId]: memory });
 }
 
 export function* sagaFetchTdaeTurnoverEstimate({
@@ -100,7 +95,7 @@ export function* sagaFetchTdaeTurnoverEstimate({
     accountId,
     payload: { sortKey },
   });
-  yield* beginWithEstimate({ accountId, sortKey, turnover });
+  yield* recallAccount({ accountId, sortKey, turnover });
   yield put(setTdaeTurnoverEstimate({ accountId, turnover }));
   return turnover;
 }

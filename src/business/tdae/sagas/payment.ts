@@ -8,10 +8,12 @@ import { showSuccess, withTdaeAlert } from '@/business/tdae/sagas/alerts';
 import { keepRecord, readRecords } from '@/business/tdae/sagas/sagaFetchCorporateRecords';
 import type { postTdaeExternalIban, postTdaePay } from '@/business/tdae/tdaeActions';
 import { EnumTdaeTrackedEvents, TDAERecordStatus } from '@/business/tdae/tdaeConstants';
+import { selectTdaeRecord } from '@/business/tdae/tdaeSelectors';
 import { setTdaeMandates } from '@/business/tdae/tdaeSlice';
 import type { TdaeMandate, TdaeRecord } from '@/business/tdae/tdaeTypes';
 import { trackEvent } from '@/core/analytics/trackEvent';
 import { CustomError } from '@/core/errors/CustomError';
+import { attempt } from '@/core/sagas/attempt';
 import { giveOrder } from '@/core/sagas/giveOrder';
 
 export const sagaFetchCorporateTdaeMandates = withTdaeAlert(function* () {
@@ -73,8 +75,13 @@ export const sagaPostTdaePay = withTdaeAlert(function* ({
   payload: { sortKey, mandate },
 }: ReturnType<typeof postTdaePay>) {
   const { id: corporateId }: Corporate = yield select(requireCorporate, 'sagaPostTdaePay');
-  const record: TdaeRecord | null = yield* authorizeDebit({ corporateId, sortKey, rum: mandate.rum });
-  yield* keepRecord(corporateId, record);
+  // The customer may have authorised it on another phone.
+  yield call(attempt, call(readRecords, corporateId));
+  let record: TdaeRecord | null | undefined = yield select(selectTdaeRecord(sortKey));
+  if (record?.status !== TDAERecordStatus.Paid) {
+    record = yield* authorizeDebit({ corporateId, sortKey, rum: mandate.rum });
+    yield* keepRecord(corporateId, record);
+  }
   yield showSuccess({
     title: 'screens.services.urssaf.tdaeMandateConfirmationRecap.alert.title',
     message: 'screens.services.urssaf.tdaeMandateConfirmationRecap.alert.content',

@@ -1,19 +1,20 @@
 import { setTimeout as wait } from 'node:timers/promises';
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { deleteAccount, fetchAccounts } from '@/business/bank/accounts/accountsActions';
 import { setAccountStatus, setAccounts } from '@/business/bank/accounts/accountsSlice';
 import type { BankAccount } from '@/business/bank/accounts/accountsTypes';
 import { fetchProviders } from '@/business/bank/accounts/aggregationActions';
 import {
+  getTransactionComplementaryInfo,
   updateCreditTransactionIsTurnover,
   updateCreditTransactionTurnoverType,
+  updateTransactionNote,
 } from '@/business/bank/transactions/transactionsActions';
 import type { TurnoverType } from '@/business/bank/transactions/transactionsConstants';
+import type { BankTransaction } from '@/business/bank/transactions/transactionsTypes';
 import { fetchUserCorporate } from '@/business/corporate/corporateActions';
 import { ServicesApi } from '@/business/tdae/ServicesApi';
 import { getFirstChoices } from '@/business/tdae/screens/funnel/getFirstChoices';
-import { TdaeDeclarationForm } from '@/business/tdae/screens/funnel/turnover/TdaeDeclarationForm';
 import { fetchCorporateTdaeRecords, postTdaeDeclare } from '@/business/tdae/tdaeActions';
 import {
   type EnumTdaeJobStatus,
@@ -36,6 +37,17 @@ jest.mock('@/business/tdae/tdaeConstants', () => ({
   ...jest.requireActual('@/business/tdae/tdaeConstants'),
   TDAE_JOB_POLL_DELAY_MS: 20,
 }));
+
+const mockDraw = jest.fn();
+jest.mock('@/business/bank/transactions/components/Transaction', () => {
+  const { Transaction } = jest.requireActual('@/business/bank/transactions/components/Transaction');
+  return {
+    Transaction(props: { data: BankTransaction }) {
+      mockDraw(props.data.id);
+      return Transaction(props);
+    },
+  };
+});
 
 const OWN = 'account-10000004';
 const ATELIER = 'account-thomas-atelier';
@@ -143,6 +155,16 @@ async function passPayments(excluded?: EnumTdaeTurnoverTypes) {
   await findForm();
 }
 
+test('an answer draws the row of its payment again, and no other', async () => {
+  await openFunnel({ search: 'finds credits' });
+  await press(START);
+  await findPayments();
+  const payment = readPayments().find(({ turnoverType }) => turnoverType)!;
+  mockDraw.mockClear();
+  await act(() => app.run(updateCreditTransactionIsTurnover(payment, false)));
+  expect(new Set(mockDraw.mock.calls.flat())).toEqual(new Set([payment.id]));
+});
+
 const getField = (type: EnumTdaeTurnoverTypes = 'turnoverServices') => screen.getByTestId(type);
 const findForm = () => waitFor(() => expect(getField()).toBeOnTheScreen());
 /** The amounts of the form in view that aren't 0. */
@@ -191,7 +213,18 @@ test.each<
     true,
   ],
   ['Paid', ['own', 'a'], ['internal', 'external'], { zelto: amounts(5) }, true, [], false],
-  ['Paid', ['a'], ['external'], {}, false, [], false],
+  // Declared with 0 €.
+  ['Paid', ['a'], ['external'], {}, false, ['a'], false],
+  ['Declared', ['own', 'a'], ['internal', 'external'], {}, true, [], false],
+  [
+    'NotDeclared',
+    ['own', 'new'],
+    ['internal', 'external'],
+    { externalAccounts: [{ accountId: 'gone', ...amounts(1) }] },
+    true,
+    [],
+    false,
+  ],
 ])('%s, accounts %j (%j), saved %j: own %s, others %j, cash %s', (...row) => {
   const [status, ids, sources, saved, own, selected, cash] = row;
   const turnover = { zelto: NO_TURNOVER, others: NO_TURNOVER, ...saved };
@@ -264,39 +297,6 @@ test.each([
   await press(label);
   expect(openScreens().endsWith(` ${destination}`)).toBe(true);
 });
-
-test.each([
-  [0, undefined, undefined, '0 €'],
-  [0, 1233.6, undefined, '1 234 €'],
-  [0, -12, undefined, '0 €'],
-  [0, 1233.6, 1233.6, '0 €'],
-  [0, 1350, 0, '1 350 €'],
-  [1275, 2625, 1275, '2 625 €'],
-  [1275, 0, 1275, '0 €'],
-  [1300, 2625, 1275, '1 300 €'],
-  [1312.5, 900, undefined, '1 312,5 €'],
-  [658.6, 658.6, 658.6, '659 €'],
-  [0, 400, 500, '0 €'],
-  [700, undefined, 700, '700 €'],
-])(
-  'saved %d, estimated %s, and %s when it was confirmed: the form opens with "%s"',
-  (...[saved, estimate, confirmed, text]) => {
-    const turnover = { zelto: amounts(saved), others: NO_TURNOVER };
-    render(
-      <Provider store={app.store}>
-        <TdaeDeclarationForm
-          accountType="zelto"
-          tdaeRecord={{ startDate: '2026-10-01', turnover } as TdaeRecord}
-          turnoverEstimate={estimate === undefined ? undefined : amounts(estimate)}
-          confirmedEstimate={confirmed === undefined ? undefined : amounts(confirmed)}
-          isInViewPort={false}
-          goToNextPage={() => {}}
-        />
-      </Provider>,
-    );
-    expect(screen.getByTestId('turnoverServices').props.value).toBe(text);
-  },
-);
 
 describe('the amounts', () => {
   /** On the page of the own account. */
@@ -400,36 +400,32 @@ describe('the estimate of an account', () => {
   });
 
   test.each([
-    ['never declared', true, undefined],
-    ['declared', false, (estimate: Amounts) => ({ zelto: makeSet(estimate) })],
-  ])(
-    'leaves a typed 0; at the next visit of a period %s it is back: %s',
-    async (_status, isBack, declare) => {
-      const estimate = await openFunnel({ search }, declare);
-      const [cleared] = typesOf(estimate);
-      const { [cleared]: former = 0, ...rest } = estimate;
-      await press(START);
-      await passPayments();
-      expect(readForm()).toEqual(estimate);
-      typeAmount(cleared, 0);
-      await press('Suivant');
-      await button(DECLARE);
+    ['never declared', undefined],
+    ['declared', (estimate: Amounts) => ({ zelto: makeSet(estimate) })],
+  ])('leaves a typed 0, at the next visit of a period that was %s, too', async (_status, declare) => {
+    const estimate = await openFunnel({ search }, declare);
+    const [cleared] = typesOf(estimate);
+    const { [cleared]: _former, ...rest } = estimate;
+    await press(START);
+    await passPayments();
+    expect(readForm()).toEqual(estimate);
+    typeAmount(cleared, 0);
+    await press('Suivant');
+    await button(DECLARE);
 
-      await press('Retour');
-      await press('Retour');
-      await findPayments();
-      const added = include(cleared);
-      await passPayments();
-      expect(readForm()).toEqual(rest);
+    await press('Retour');
+    await press('Retour');
+    await findPayments();
+    include(cleared);
+    await passPayments();
+    expect(readForm()).toEqual(rest);
 
-      act(() => navigationRef.goBack());
-      await beginDeclaration();
-      await press(START);
-      await passPayments();
-      // Their sum may round differently.
-      expect(readForm()).toEqual(isBack ? { ...rest, [cleared]: expect.closeTo(former + added, -1) } : rest);
-    },
-  );
+    act(() => navigationRef.goBack());
+    await beginDeclaration();
+    await press(START);
+    await passPayments();
+    expect(readForm()).toEqual(rest);
+  });
 
   test('fills in the form of a place that is switched on, whatever was typed there before', async () => {
     const estimate = await openFunnel({ search }, () => ({ others: amounts(100) }));
@@ -454,6 +450,35 @@ describe('the estimate of an account', () => {
     expect(readForm()).toEqual(estimate);
   });
 
+  test.each([
+    ['the form', 'Suivant', false],
+    ['the summary', DECLARE, false],
+    ['the list of another account', 'Suivant', true],
+  ])('is asked for anew when a payment gets another answer while %s stands there', async (...row) => {
+    const [page, inView, hasOther] = row;
+    const estimate = await openFunnel({ search });
+    const [type] = typesOf(estimate);
+    if (hasOther) {
+      await flip('Comptes connectés');
+      fireEvent.press(await screen.findByRole('checkbox', { name: 'Crédit Horizon' }));
+    }
+    await press(START);
+    await passPayments();
+    if (page !== 'the form') await press('Suivant');
+    if (hasOther) await findPayments();
+    await button(inView);
+    // As in the tab of the accounts.
+    const [payment] = readPayments();
+    await act(() => app.run(getTransactionComplementaryInfo(payment)));
+    await act(() => app.run(updateTransactionNote(payment, 'Acompte')));
+    await button(inView);
+
+    exclude(type);
+    await press(START);
+    await passPayments();
+    expect(readForm()).toEqual({ ...estimate, [type]: undefined });
+  });
+
   test('is asked for until it comes, or the customer types the amounts', async () => {
     const ESTIMATED = /^Montant estimé par Zelto/;
     const [excluded, ...others] = typesOf(await openFunnel({ search }));
@@ -469,15 +494,29 @@ describe('the estimate of an account', () => {
     await findForm();
     expect(typesOf(readForm())).toEqual(others);
     expect(screen.getAllByText(ESTIMATED)).not.toHaveLength(0);
+    typeAmount(others[0], 0);
+    await press('Suivant');
+    await button(DECLARE);
 
+    await press('Retour');
     await press('Retour');
     await app.sandbox.fail({ path: '*/turnover/estimate', status: 500 });
     await press('Suivant');
     await press('Saisir les montants');
     await press("J'ai compris");
     await findForm();
-    expect(readForm()).toEqual({});
     expect(screen.queryAllByText(ESTIMATED)).toHaveLength(0);
+    for (const type of others) typeAmount(type, 0);
+    await press('Suivant');
+    await button(DECLARE);
+
+    // Who had no estimate has said nothing against it.
+    await app.sandbox.stopFailing();
+    act(() => navigationRef.goBack());
+    await beginDeclaration();
+    await press(START);
+    await passPayments();
+    expect(typesOf(readForm())).toEqual(others);
   });
 
   test('counts what the customer says of a payment, however late', async () => {
@@ -604,6 +643,31 @@ test.each([
     await screen.findByText(total);
   },
 );
+
+test('what was typed for a bank that is disconnected goes with it while nothing is declared', async () => {
+  await openFunnel();
+  await flip(OWN_SWITCH);
+  await flip('Comptes connectés');
+  fireEvent.press(await screen.findByRole('checkbox', { name: 'Crédit Horizon' }));
+  await press(START);
+  await findForm();
+  typeAmount('turnoverServices', 2000);
+  await press('Suivant');
+  await screen.findByText('2 000€ HT');
+  await press('Retour');
+  await press('Retour');
+  // As in the tab of the accounts, while the declaration stays open in its own.
+  await act(() => app.run(deleteAccount({ accountId: ATELIER })));
+  expect(await screen.findByRole('switch', { name: 'Autre(s) compte(s) ou espèces' })).not.toBeChecked();
+  await press(START);
+  await press(DECLARE);
+  await screen.findByText('Modifier ma déclaration');
+  expect((await readDeclared()).turnover).toEqual({
+    zelto: NO_TURNOVER,
+    others: NO_TURNOVER,
+    externalAccounts: [],
+  });
+});
 
 test('a declared period begins with its places also when the accounts come late', async () => {
   await openFunnel({}, () => ({ zelto: amounts(700) }));

@@ -8,8 +8,9 @@ import { TdaeAccountSelectionNoAccount } from '@/business/tdae/screens/funnel/ac
 import { TdaeAccountSwitchContainer } from '@/business/tdae/screens/funnel/accounts/TdaeAccountSwitchContainer';
 import { TdaeAggregatedAccountsSwitch } from '@/business/tdae/screens/funnel/accounts/TdaeAggregatedAccountsSwitch';
 import { TDAEPeriodicity } from '@/business/tdae/tdaeConstants';
-import { NO_TURNOVER, tdaeDeclaration } from '@/business/tdae/tdaeDeclaration';
+import { tdaeDeclaration } from '@/business/tdae/tdaeDeclaration';
 import { formatTdaePeriod } from '@/business/tdae/tdaePeriods';
+import { isDeclared } from '@/business/tdae/tdaeRecordStatus';
 import type { TdaeRecord } from '@/business/tdae/tdaeTypes';
 import { scaleUsingHeight, scaleUsingWidth } from '@/core/brand/scaling';
 import { THEME } from '@/core/brand/theme';
@@ -57,15 +58,16 @@ export function TdaeAccountsSelection({
   useEffect(() => {
     const held = selectedAggregatedAccountsIds.filter((id) => accounts.some((account) => account.id === id));
     if (!isInViewPort || held.length === selectedAggregatedAccountsIds.length) return;
-    // An account was disconnected meanwhile: its amounts join those that no account has seen, and must not be reset.
     setSelectAggregatedAccountsIds(held);
-    setShowExternalAccountsDeclaration(true);
+    // What was declared for a disconnected account joins what no account has seen, and must not be reset.
+    if (isDeclared(tdaeRecord)) setShowExternalAccountsDeclaration(true);
   }, [
     accounts,
     isInViewPort,
     selectedAggregatedAccountsIds,
     setSelectAggregatedAccountsIds,
     setShowExternalAccountsDeclaration,
+    tdaeRecord,
   ]);
 
   return (
@@ -135,7 +137,7 @@ export function TdaeAccountsSelection({
               }),
             // Without amounts of their own, the others begin anew once they are chosen again.
             Object.fromEntries(
-              accounts.filter(({ id }) => !accountIds.includes(id)).map(({ id }) => [id, NO_TURNOVER]),
+              accounts.filter(({ id }) => !accountIds.includes(id)).map(({ id }) => [id, undefined]),
             ),
           )
         }

@@ -1,5 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { TdaeDeclarationSummaryTotal } from '@/business/tdae/components/TdaeDeclarationSummaryTotal';
+import { useBeginAnew } from '@/business/tdae/hooks/useBeginAnew';
 import { useFetchTotalTdaeChargeEstimateInViewPort } from '@/business/tdae/hooks/useFetchTotalTdaeChargeEstimateInViewPort';
 import { usePostTdaeDeclare } from '@/business/tdae/hooks/usePostTdaeDeclare';
 import { UrssafHeader } from '@/business/tdae/pictures/UrssafHeader';
@@ -23,6 +24,7 @@ type TdaeDeclarationSummaryProps = Pick<PagerProps, 'goToPage' | 'isInViewPort'>
 export function TdaeDeclarationSummary({ tdaeRecord, goToPage, isInViewPort }: TdaeDeclarationSummaryProps) {
   const { t } = useTranslation();
   const { postDeclare, isLoadingPostDeclare } = usePostTdaeDeclare(tdaeRecord);
+  useBeginAnew({ isInViewPort, isOrderRunning: isLoadingPostDeclare });
   const { fetchTotalChargeEstimate, chargeEstimate, isChargeEstimateLoading, error } =
     useFetchTotalTdaeChargeEstimateInViewPort({ tdaeRecord, isInViewPort });
   const grey = { family: 'MUKTA_REGULAR', weight: 'H4', color: THEME.info[400], centered: true } as const;

@@ -2,13 +2,14 @@ import { useEffect, useEffectEvent } from 'react';
 import { Keyboard, View } from 'react-native';
 import { HorizontalSeparator } from '@/business/tdae/components/HorizontalSeparator';
 import { TdaeDeclarationSummaryTotal } from '@/business/tdae/components/TdaeDeclarationSummaryTotal';
+import { useBeginAnew } from '@/business/tdae/hooks/useBeginAnew';
 import { useGetTdaeAccountChargeEstimate } from '@/business/tdae/hooks/useGetTdaeAccountChargeEstimate';
 import { usePatchTdaeRecord } from '@/business/tdae/hooks/usePatchTdaeRecord';
 import { TdaeDeclarationFormField } from '@/business/tdae/screens/funnel/turnover/TdaeDeclarationFormField';
 import { useTurnoverValues } from '@/business/tdae/screens/funnel/turnover/useTurnoverValues';
 import { type EnumTdaeAccountTypes, EnumTdaeTurnoverTypes } from '@/business/tdae/tdaeConstants';
 import { tdaeDeclaration } from '@/business/tdae/tdaeDeclaration';
-import type { TdaeRecord, TdaeTurnoverSet } from '@/business/tdae/tdaeTypes';
+import type { TdaeMemory, TdaeRecord, TdaeTurnoverSet } from '@/business/tdae/tdaeTypes';
 import { scaleUsingHeight } from '@/core/brand/scaling';
 import { useTranslation } from '@/core/texts/I18n';
 import { Buttons } from '@/design-system/components/buttons/Buttons';
@@ -20,8 +21,7 @@ type TdaeDeclarationFormProps = Pick<PagerProps, 'goToNextPage' | 'isInViewPort'
   /** Of the account, if it is one that we know. */
   accountId?: string;
   turnoverEstimate?: TdaeTurnoverSet;
-  /** The one that the saved amounts are compared with. */
-  confirmedEstimate?: TdaeTurnoverSet;
+  memory?: TdaeMemory;
 };
 
 /** The turnover of one place, by type, with the charges that it makes. */
@@ -32,13 +32,14 @@ export function TdaeDeclarationForm({
   accountType,
   accountId,
   turnoverEstimate,
-  confirmedEstimate,
+  memory,
 }: TdaeDeclarationFormProps) {
   const { t } = useTranslation();
+  useBeginAnew({ isInViewPort });
   const [save, saving] = usePatchTdaeRecord(tdaeRecord, { onSuccess: goToNextPage });
   const place = { accountType, accountId, tdaeRecord };
   const { initial, values, setValue } = useTurnoverValues(
-    tdaeDeclaration.buildTdaeDeclarationInitialValue({ ...place, turnoverEstimate, confirmedEstimate }),
+    tdaeDeclaration.buildTdaeDeclarationInitialValue({ ...place, turnoverEstimate, memory }),
     saving.isLoading,
   );
   const areWhole = Object.values(values).every(Number.isInteger);
@@ -88,7 +89,9 @@ export function TdaeDeclarationForm({
           save(
             (record) =>
               tdaeDeclaration.buildRecordObject({ ...place, tdaeRecord: record, tdaeTurnover: values }),
-            accountId ? { [accountId]: turnoverEstimate } : {},
+            accountId
+              ? { [accountId]: turnoverEstimate && tdaeDeclaration.remember(values, turnoverEstimate) }
+              : {},
           );
           Keyboard.dismiss();
         }}

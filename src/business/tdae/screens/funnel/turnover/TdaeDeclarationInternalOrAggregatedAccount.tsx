@@ -9,7 +9,7 @@ import { TdaeInternalOrAggregatedAccountDeclarationHeader } from '@/business/tda
 import { EnumTdaeJobStatus } from '@/business/tdae/tdaeConstants';
 import { getAccountType } from '@/business/tdae/tdaeDeclaration';
 import {
-  selectConfirmedEstimate,
+  selectTdaeMemory,
   selectTdaeUnCategorizedTransactionsStatus,
   selectTurnoverEstimateByAccount,
 } from '@/business/tdae/tdaeSelectors';
@@ -33,7 +33,7 @@ export function TdaeDeclarationInternalOrAggregatedAccount({
   const { key } = useRoute();
   const account = useSelector(selectAccountById(accountId));
   const turnoverEstimate = useSelector(selectTurnoverEstimateByAccount(accountId));
-  const confirmedEstimate = useSelector(selectConfirmedEstimate(tdaeRecord.sortKey, accountId));
+  const memory = useSelector(selectTdaeMemory(tdaeRecord.sortKey, accountId));
   const hasNoEstimate =
     useSelector(selectTdaeUnCategorizedTransactionsStatus(accountId)) === EnumTdaeJobStatus.ERROR;
 
@@ -64,7 +64,7 @@ export function TdaeDeclarationInternalOrAggregatedAccount({
         isInViewPort={isInViewPort}
         // One from before leaves out what the customer has said of the payments since.
         turnoverEstimate={hasNoEstimate ? undefined : turnoverEstimate}
-        confirmedEstimate={confirmedEstimate}
+        memory={memory}
       />
     </FunnelScrollView>
   );

@@ -1,6 +1,7 @@
 import { useMemo } from 'react';
 import { View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
+import { useBeginAnew } from '@/business/tdae/hooks/useBeginAnew';
 import { useFetchTdaeNotCategorizedTransactions } from '@/business/tdae/hooks/useFetchTdaeNotCategorizedTransactions';
 import { useGetTdaeTurnoverEstimate } from '@/business/tdae/hooks/useGetTdaeTurnoverEstimate';
 import { useIsAccountTransactionsAllCategorized } from '@/business/tdae/hooks/useIsAccountTransactionsAllCategorized';
@@ -35,6 +36,7 @@ export function TdaeUnCategorizedTransactions({
   const { t } = useTranslation();
   const dispatch = useDispatch();
   const bankName = useTdaeAccountName(accountId);
+  useBeginAnew({ isInViewPort, sortedAccountId: accountId });
   const search = useFetchTdaeNotCategorizedTransactions({ tdaeRecord, accountId, isInViewPort });
   const { isAccountTransactionsAllCategorized } = useIsAccountTransactionsAllCategorized();
   const status = useSelector(
