@@ -14,7 +14,6 @@ import type {
 type OfAccount<Data> = PayloadAction<{ accountId: string } & Data>;
 
 const initialState: TdaeState = {
-  corporateInfo: null,
   records: [],
   recordsLoad: 'none',
   mandates: [],
@@ -37,7 +36,7 @@ const tdaeSlice = createSlice({
   name: 'tdae',
   initialState,
   reducers: {
-    setTdaeInformation(state, { payload }: PayloadAction<TdaeCorporateInfo>) {
+    setTdaeInformation(state, { payload }: PayloadAction<TdaeCorporateInfo | null>) {
       state.corporateInfo = payload;
     },
     setTdaeRecords(state, { payload }: PayloadAction<TdaeRecord[]>) {

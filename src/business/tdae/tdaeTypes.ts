@@ -76,8 +76,8 @@ export type TdaeUncategorizedTransactionsJob = {
 export type EstimatesByAccount = Record<string, TdaeTurnoverSet | undefined>;
 
 export type TdaeState = {
-  /** Null as long as the company has never asked for the service. */
-  corporateInfo: TdaeCorporateInfo | null;
+  /** Missing until it is known; null for a company that has never asked for the service. */
+  corporateInfo?: TdaeCorporateInfo | null;
   /** In the server's order. */
   records: TdaeRecord[];
   /** Tells an empty list from one that nobody has been able to load. */
