@@ -14,7 +14,8 @@ type Purpose = 'access' | 'smsCheck' | 'mfa';
 interface Payload {
   sub: string;
   name: string;
-  /** Seconds since 1970. */
+  /** Seconds since 1970, as `exp`. */
+  iat: number;
   exp: number;
   jti: string;
   purpose: Purpose;
@@ -36,10 +37,12 @@ export function issueToken(
   purpose: Purpose = 'access',
   clientId?: string,
 ): string {
+  const now = Math.floor(Date.now() / 1000);
   const payload: Payload = {
     sub: user.id,
     name: `${user.firstname} ${user.lastname}`,
-    exp: Math.floor(Date.now() / 1000) + tokenSettings().lifetimeInSeconds,
+    iat: now,
+    exp: now + tokenSettings().lifetimeInSeconds,
     jti: randomUUID(),
     purpose,
     sca,

@@ -1,5 +1,6 @@
 import { act, screen } from '@testing-library/react-native';
 import { setDocumentEditor } from '@/business/invoice/documentSlice';
+import { fetchMissingDeclarations } from '@/business/tdae/tdaeActions';
 import { signIn, signInSuccess } from '@/business/user/userActions';
 import { selectAlert } from '@/core/alerts/alertSlice';
 import { navigationRef } from '@/core/navigation/navigationRef';
@@ -101,6 +102,8 @@ test.each<[user: string, reply: string, lacks: string, where: keyof typeof SCREE
   await app.sandbox.fail({ method: 'GET', path, lacks });
   await app.run(signIn({ username: `${user}@mail.example`, password: PASSWORD }));
   await app.run(signInSuccess());
+  // The home tab does, which comes first.
+  await app.run(fetchMissingDeclarations());
   showNavigators(app.store);
   await act(async () => SCREENS[where]());
   await screen.findAllByText(text);

@@ -101,6 +101,30 @@ test('the tab loads what it shows when the company has come; the offer of a card
   expect(openScreens()).not.toContain('MODAL');
 });
 
+test('the tab asks for the declarations each time it comes to the front, until it has them', async () => {
+  const declarations = '/services/corporate-thomas/tdae';
+  const reads = async () => [await count(`${declarations}/info`), await count(`${declarations}/records`)];
+  const comeBack = async () => {
+    await go('TABBAR_BANK');
+    await go('TABBAR_HOME');
+  };
+  await app.sandbox.act('set-declaration', { corporateId: 'corporate-thomas', status: 'Accepted' });
+  await app.sandbox.fail({ path: `${declarations}/info`, status: 500, once: true });
+  await app.sandbox.fail({ path: `${declarations}/records`, status: 500, once: true });
+  await load();
+  showNavigators(app.store);
+  await go('TABBAR');
+  await waitFor(async () => expect(await reads()).toEqual([1, 0]));
+  await comeBack();
+  await waitFor(async () => expect(await reads()).toEqual([2, 1]));
+  expect(screen.queryByText('DÉCLARATION URSSAF')).toBeNull();
+  await comeBack();
+  await screen.findByText('DÉCLARATION URSSAF');
+  await comeBack();
+  expect(await reads()).toEqual([2, 2]);
+  expect(selectAlert(app.getState()).title).toBeNull();
+});
+
 test('a page that was scrolled and closed leaves no shadow under the headers of the tabs', async () => {
   await load();
   showNavigators(app.store);

@@ -44,7 +44,8 @@ type Situation = {
   documents?: { invoices: Record<string, number>; estimates: Record<string, number> } | null;
   accounts?: BankAccount['source'][];
   mayDeclare?: boolean;
-  declaration?: Partial<TdaeCorporateInfo>;
+  /** Null for a company that has never asked for the service. */
+  declaration?: Partial<TdaeCorporateInfo> | null;
   dismissed?: readonly string[];
 };
 
@@ -68,7 +69,7 @@ function enter({
   store.dispatch(
     setCorporate({ corporate: { features: { isUrssafTDAEEligible: mayDeclare } } as never as Corporate }),
   );
-  if (declaration) store.dispatch(setTdaeInformation(declaration as TdaeCorporateInfo));
+  if (declaration !== undefined) store.dispatch(setTdaeInformation(declaration as TdaeCorporateInfo));
   for (const key of LOCAL_NOTIFICATIONS_STORAGE_KEYS) {
     store.dispatch(updateLocalNotification({ key, deleted: dismissed.includes(key) }));
   }
@@ -121,7 +122,8 @@ test.each<[string, Situation, string[]]>([
     },
     [],
   ],
-  ['a turnover to declare', { mayDeclare: true }, [TITLE, DECLARE]],
+  ['a turnover to declare', { mayDeclare: true, declaration: null }, [TITLE, DECLARE]],
+  ['one that may be declared already', { mayDeclare: true }, []],
   [
     'one that the agency allows',
     { mayDeclare: true, declaration: { status: 'Undefined', eligibility: 'Eligible' } },
@@ -129,7 +131,7 @@ test.each<[string, Situation, string[]]>([
   ],
   ['one that waits', { mayDeclare: true, declaration: { status: 'Undefined', eligibility: 'Waiting' } }, []],
   ['one that was refused', { mayDeclare: true, declaration: { status: 'Refused' } }, []],
-  ['one without an account', { mayDeclare: true, accounts: [] }, []],
+  ['one without an account', { mayDeclare: true, declaration: null, accounts: [] }, []],
 ])('the cards for %s', (_case, situation, cards) => {
   render(
     <Provider store={enter(situation)}>

@@ -79,6 +79,16 @@ async function readMessage() {
 
 const askForPayment = () => app.sandbox.act('pay-online', { userId: 'user-sacha' });
 
+test.each([
+  ['fails', { status: 500 }],
+  ['still comes from the time before', { replyDelay: 1000, once: true }],
+])('a phone is enrolled although the list of phones %s', async (_case, failure) => {
+  await app.sandbox.fail({ path: '/sca/devices', ...failure });
+  await enrol();
+  await new Promise((resolve) => setTimeout(resolve, 1500));
+  expect(selectDeviceName(app.getState())).toBe('once' in failure ? MAIN : undefined);
+});
+
 test('a phone is enrolled, and another one signs in with its approval', async () => {
   await enrol();
   expect(selectDeviceName(app.getState())).toBe(MAIN);

@@ -189,6 +189,14 @@ describe('the entry of the service', () => {
     await screen.findByText(FAILED);
   });
 
+  test('is offered to nobody who may have it already', async () => {
+    await set({ status: 'Accepted' });
+    await app.sandbox.fail({ path: '*/info', delay: 300 });
+    openService();
+    expect(screen.queryByText(OFFER)).toBeNull();
+    await screen.findByText('Archivées');
+  });
+
   test('without an id, the information counts as missing once nothing loads any more', async () => {
     openService();
     await screen.findByText(OFFER);
@@ -201,6 +209,8 @@ describe('the entry of the service', () => {
     ['in front', 'APP(APP_LANDING)'],
     ['covered', ' MODAL_TDAE_OFFER_DETAILS'],
   ])('closes when its information can’t be had, unless it is covered: %s', async (place, screens) => {
+    // It was known once, and is read again.
+    await app.run(fetchCorporateTdaeInfo());
     await app.sandbox.fail({ path: '*/info', delay: 200, status: 500 });
     openService();
     if (place === 'covered') await press('En savoir plus');
@@ -334,6 +344,16 @@ describe('what the customer orders', () => {
     await waitFor(async () => expect(await countRequests('GET', '/info')).toBe(2));
     await app.run(deleteTdaeMandate());
     expect(await load).toMatchObject({ status: 'Refused' });
+  });
+
+  test('“never asked for” is no answer any more once there is an authorisation', async () => {
+    await app.sandbox.reset();
+    await app.sandbox.fail({ path: '*/info', replyDelay: 1500, once: true });
+    const load = app.run(fetchCorporateTdaeInfo());
+    await waitFor(async () => expect(await countRequests('GET', '/info')).toBe(1));
+    await set({ status: 'Undefined', eligibility: 'Eligible' });
+    await app.run(postTdaeMandate());
+    expect(await load).toMatchObject({ status: 'Accepted' });
   });
 
   test('a load that began before a debit doesn’t take it back', async () => {

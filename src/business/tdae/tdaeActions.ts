@@ -36,6 +36,8 @@ export const postTdaeMandate = createPlain(TdaeActionType.POST_TDAE_MANDATE);
 export const deleteTdaeMandate = createPlain(TdaeActionType.DELETE_TDAE_MANDATE);
 /** Resolves with the records, or with the error when it fails. */
 export const fetchCorporateTdaeRecords = createPlain(TdaeActionType.FETCH_TDAE_RECORDS);
+/** Of the two loads above, those without which the home tab can't tell what there is to declare. */
+export const fetchMissingDeclarations = createAction('fetchMissingDeclarations');
 
 /** Resolves with the charges for a turnover, in euros. */
 export const fetchTdaeEstimate = createTrackedAction<ChargeEstimateRequest>(

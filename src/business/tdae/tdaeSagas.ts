@@ -21,9 +21,10 @@ import {
 } from '@/business/tdae/sagas/payment';
 import { sagaFetchCorporateRecords } from '@/business/tdae/sagas/sagaFetchCorporateRecords';
 import { sagaFetchCorporateTdaeInfo } from '@/business/tdae/sagas/sagaFetchCorporateTdaeInfo';
+import { sagaFetchMissingDeclarations } from '@/business/tdae/sagas/sagaFetchMissingDeclarations';
 import { sagaFetchNotCategorizedTransactionsInitialization } from '@/business/tdae/sagas/sagaFetchNotCategorizedTransactionsInitialization';
 import { withinPeriod } from '@/business/tdae/sagas/withinPeriod';
-import { awaitTdaeSaves, TdaeActionType } from '@/business/tdae/tdaeActions';
+import { awaitTdaeSaves, fetchMissingDeclarations, TdaeActionType } from '@/business/tdae/tdaeActions';
 import type { Worker } from '@/core/sagas/promiseHandlingSaga';
 import { watch } from '@/core/sagas/watch';
 
@@ -37,6 +38,7 @@ export function* servicesSaga() {
     watch(TdaeActionType.POST_TDAE_MANDATE, sagaPostTdaeMandate),
     watch(TdaeActionType.DELETE_TDAE_MANDATE, sagaDeleteTdaeMandate),
     watch(TdaeActionType.FETCH_TDAE_RECORDS, sagaFetchCorporateRecords),
+    watch(fetchMissingDeclarations.type, sagaFetchMissingDeclarations),
     // Of several pages, each asks for another turnover.
     watch(TdaeActionType.FETCH_TDAE_ESTIMATE, sagaFetchTdaeEstimate, { order: 'every' }),
     watch(TdaeActionType.POST_DECLARE_TDAE, sagaPostTdaeDeclare),

@@ -14,7 +14,6 @@ import { getAnswer } from '@/business/tdae/uncategorizedTransactions';
 type OfAccount<Data> = PayloadAction<{ accountId: string } & Data>;
 
 const initialState: TdaeState = {
-  corporateInfo: null,
   records: [],
   recordsLoad: 'none',
   mandates: [],
@@ -38,7 +37,7 @@ const tdaeSlice = createSlice({
   name: 'tdae',
   initialState,
   reducers: {
-    setTdaeInformation(state, { payload }: PayloadAction<TdaeCorporateInfo>) {
+    setTdaeInformation(state, { payload }: PayloadAction<TdaeCorporateInfo | null>) {
       state.corporateInfo = payload;
     },
     setTdaeRecords(state, { payload }: PayloadAction<TdaeRecord[]>) {

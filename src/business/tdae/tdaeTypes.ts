@@ -78,8 +78,8 @@ export type TdaeMemory = { amounts: TdaeTurnoverValues; asEstimated: EnumTdaeTur
 export type TdaeMemories = Record<string, TdaeMemory | undefined>;
 
 export type TdaeState = {
-  /** Null as long as the company has never asked for the service. */
-  corporateInfo: TdaeCorporateInfo | null;
+  /** Missing until it is known; null for a company that has never asked for the service. */
+  corporateInfo?: TdaeCorporateInfo | null;
   /** In the server's order. */
   records: TdaeRecord[];
   /** Tells an empty list from one that nobody has been able to load. */

@@ -60,7 +60,7 @@ test.each<[string, string[], object]>([
   ['camille', [], { offerType: 'BASIC_CARD' }],
   ['sacha', ['/sca/devices'], { offerType: 'BASIC_CARD', isEnrolled: false }],
   ['elise', ['/sca/devices'], { offerType: 'BASIC_CARD', isEnrolled: true, hasCompletedSCA: false }],
-  ['thomas', ['/services/corporate-thomas/tdae/info'], { offerType: 'EXTENDED_CARD' }],
+  ['thomas', [], { offerType: 'EXTENDED_CARD' }],
   [
     'ines',
     ['/billing/corporate/corporate-ines/payment-service-provider/customer'],
@@ -83,7 +83,14 @@ test.each<[string, string[], object]>([
   expect(paths).toEqual(expect.arrayContaining([...everybodys, ...morePaths]));
   expect(paths.some((path) => path === '/sca/devices')).toBe(morePaths.includes('/sca/devices'));
   expect(paths.some((path) => path.startsWith('/billing'))).toBe(name === 'ines');
-  expect(paths.some((path) => path.endsWith('/tdae/info'))).toBe(name === 'thomas');
+});
+
+test.each([
+  ['elise', '/sca/*'],
+  ['thomas', '/services/*'],
+])('%s gets in while %s gives no answer: no first screen needs it', async (name, path) => {
+  await app.sandbox.fail({ path, never: true });
+  expect((await enter(name)).corporate?.id).toBe(`corporate-${name}`);
 });
 
 describe('whoever signs in next', () => {

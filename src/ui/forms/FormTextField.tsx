@@ -62,6 +62,8 @@ export function FormTextField<Values extends FieldValues>({
       </FieldLabel>
       <FieldTextInput
         testID={`${name}Input`}
+        // Keyboards would make "Jim." of "jim.", and learn a password that is shown.
+        autoCorrect={isPassword || inputProps.keyboardType === 'email-address' ? false : undefined}
         rightElement={
           isPassword
             ? ({ color }) => (

@@ -8,6 +8,7 @@ import { isFetchingCorporate, selectCorporateLifecycle } from '@/business/corpor
 import { fetchInAppNotifications } from '@/business/notifications/inAppNotificationsActions';
 import { useGetModirumMessages } from '@/business/sca/hooks/useGetModirumMessages';
 import { useSurvicateInitialisation } from '@/business/settings/hooks/useSurvicateInitialisation';
+import { fetchMissingDeclarations } from '@/business/tdae/tdaeActions';
 
 type State = Parameters<typeof selectCorporateLifecycle>[0];
 
@@ -31,6 +32,7 @@ function useFocusLoads() {
       dispatch(fetchGlobalStatus());
       dispatch(fetchCorporateLifecycle());
       dispatch(fetchInAppNotifications());
+      dispatch(fetchMissingDeclarations());
     }, [dispatch, isFetching]),
   );
 }

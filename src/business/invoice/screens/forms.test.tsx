@@ -53,6 +53,7 @@ test('no document can go out to its former customer while a new one is being cre
   await type('Nom ou Raison sociale (obligatoire)', 'Atelier Neuf');
   // As keyboards complete it.
   await type('E-mail (facultatif)', 'atelier@mail.example ');
+  expect(field('E-mail (facultatif)').props).toMatchObject({ autoCapitalize: 'none', autoCorrect: false });
   await waitFor(() => expect(button('Enregistrer')).toBeEnabled());
   await app.sandbox.fail({ method: 'POST', path: '/invoice/customers', replyDelay: 1000 });
   await act(async () => void fireEvent.press(button('Enregistrer')));

@@ -1,7 +1,6 @@
-import { call } from 'redux-saga/effects';
-import { sagaGetDevices } from '@/business/sca/sagas/sagaGetDevices';
+import { call, put } from 'redux-saga/effects';
 import { SCA_FAILED } from '@/business/sca/sagas/scaFailed';
-import type { registerDevice } from '@/business/sca/scaActions';
+import { getDevices, type registerDevice } from '@/business/sca/scaActions';
 import { callRegister } from '@/business/sca/scaSdkBridge';
 import { withAlert } from '@/core/sagas/withAlert';
 import { UserStorage } from '@/core/storage/UserStorage';
@@ -11,5 +10,6 @@ export const sagaRegisterDevice = withAlert(function* ({ payload }: ReturnType<t
   yield call(callRegister, payload.registrationCode, payload.pinCode);
   // A "yes" may be somebody else's, whose fingers the phone still knows. The next step asks anew.
   yield call(UserStorage.setScaBiometricsActivated, false);
-  yield call(sagaGetDevices);
+  // Not waited for, as the phone is registered. It ends a load that began before.
+  yield put(getDevices());
 }, SCA_FAILED);

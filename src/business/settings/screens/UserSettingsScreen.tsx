@@ -3,6 +3,7 @@ import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 import type { Navigation } from '@/app/routes/records';
+import { getDevices } from '@/business/sca/scaActions';
 import { selectDeviceName } from '@/business/sca/scaSelectors';
 import { useBiometricsSwitch } from '@/business/settings/hooks/useBiometricsSwitch';
 import {
@@ -13,6 +14,7 @@ import { selectAuthenticatedUser } from '@/business/user/userSelectors';
 import { scaleUsingHeight } from '@/core/brand/scaling';
 import { logException } from '@/core/errors/logging';
 import { useFeatureFlipping } from '@/core/features/useFeatureFlipping';
+import { useLoad } from '@/core/sagas/useLoad';
 import { UserStorage } from '@/core/storage/UserStorage';
 import { useTranslation } from '@/core/texts/I18n';
 import { hasBiometrics } from '@/platform/biometrics';
@@ -45,7 +47,9 @@ export function UserSettingsScreen() {
   const { navigate } = useNavigation<Navigation>();
   const isEnrolled = useSelector(selectAuthenticatedUser)?.isEnrolled;
   const deviceName = useSelector(selectDeviceName);
-  const { canUseSca } = useFeatureFlipping();
+  const hasMainPhone = useFeatureFlipping().canUseSca && isEnrolled === true;
+  // The sign-in doesn't wait for its name, and may have missed it.
+  useLoad(getDevices, { isNeeded: hasMainPhone && !deviceName });
   const [hasFingerprint, setHasFingerprint] = useState(false);
   const signIn = useBiometricsSwitch(SIGN_IN);
   const approval = useBiometricsSwitch(SCA);
@@ -85,7 +89,7 @@ export function UserSettingsScreen() {
           },
         ]}
       />
-      {canUseSca && isEnrolled && (
+      {hasMainPhone && (
         <Section
           title={t(`${TEXTS}.security.title`)}
           rows={[

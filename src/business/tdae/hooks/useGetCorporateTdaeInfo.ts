@@ -48,11 +48,13 @@ export function useGetCorporateTdaeInfo() {
   const information = useSelector(selectTdaeCorporateInfo);
   const records = useSelector(selectTdaeRecords);
   const recordsLoad = useSelector(selectTdaeRecordsLoad);
-  const isOffer = !information || (!!information.id && !hasHome(information));
+  // Nobody may be offered what they may have already.
+  const isKnown = information !== undefined;
+  const isOffer = isKnown && (!information || (!!information.id && !hasHome(information)));
   return {
     isOffer,
     /** An empty list counts only when it is the server's: it tells the customer that there is nothing to declare. */
-    isHomeReady: !isOffer && !!information.id && (records.length > 0 || recordsLoad === 'done'),
+    isHomeReady: !isOffer && !!information?.id && (records.length > 0 || recordsLoad === 'done'),
     isLoading: isLoading || recordsLoad === 'running',
     reload: load,
   };

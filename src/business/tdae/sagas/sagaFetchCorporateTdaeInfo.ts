@@ -7,18 +7,19 @@ import type { TdaeCorporateInfo } from '@/business/tdae/tdaeTypes';
 import { isCustomError } from '@/core/errors/logging';
 import { readAfterOrders } from '@/core/sagas/giveOrder';
 
-/** Loads the company's standing with the declaration service; a company without one is no failure. */
-export function* sagaFetchCorporateTdaeInfo() {
-  const { id: corporateId }: Corporate = yield select(requireCorporate, 'sagaRequestTdae');
+async function readInformation(corporateId: string): Promise<TdaeCorporateInfo | null> {
   try {
-    const information: TdaeCorporateInfo = yield* readAfterOrders(
-      'declaration',
-      call(ServicesApi.apiFetchCorporateTdaeInfo, corporateId),
-    );
-    yield put(setTdaeInformation(information));
-    return information;
+    return await ServicesApi.apiFetchCorporateTdaeInfo(corporateId);
   } catch (error) {
     if (isCustomError(error) && error.is404()) return null;
     throw error;
   }
+}
+
+/** Loads the company's standing with the declaration service; a company without one is no failure. */
+export function* sagaFetchCorporateTdaeInfo() {
+  const { id }: Corporate = yield select(requireCorporate, 'sagaRequestTdae');
+  const information = yield* readAfterOrders('declaration', call(readInformation, id));
+  yield put(setTdaeInformation(information));
+  return information;
 }

@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useDispatch } from 'react-redux';
 import { getUser } from '@/business/user/userActions';
 import { useInterval } from '@/core/app-state/useInterval';
+import { useAsync } from '@/core/sagas/useAsync';
 
 const INTERVAL = 5000;
 
@@ -10,6 +10,7 @@ const INTERVAL = 5000;
  * sign-in screen, where nobody is signed in, it is not asked for.
  */
 export function usePollUser(): void {
-  const dispatch = useDispatch();
-  useInterval(() => dispatch(getUser()), useIsFocused() ? INTERVAL : null);
+  // A second question would end one that runs, and with slow replies none would ever be answered.
+  const [ask] = useAsync(() => getUser());
+  useInterval(ask, useIsFocused() ? INTERVAL : null);
 }

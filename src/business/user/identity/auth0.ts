@@ -1,6 +1,7 @@
 import type { AxiosResponse } from 'axios';
 import { IdentityClient } from '@/business/user/identity/IdentityClient';
 import { IdentityError } from '@/business/user/identity/IdentityError';
+import { compareClocks } from '@/business/user/identity/tokenAge';
 import { SETTINGS } from '@/settings';
 
 /** What the phone keeps of a sign-in. */
@@ -26,8 +27,10 @@ async function post(path: string, body: object) {
 }
 
 async function requestCredentials(body: object): Promise<StoredCredentials> {
+  const askedAt = Date.now();
   const { access_token, refresh_token, scope } = await post('/oauth/token', body);
   if (!access_token) throw new Error('the identity provider gave no token');
+  compareClocks(access_token, askedAt);
   return { accessToken: access_token, refreshToken: refresh_token, scope };
 }
 

@@ -38,6 +38,10 @@ describe('an expired token', () => {
     app = await startApplication();
   });
   afterAll(() => app.stop());
+  const { now } = Date;
+  afterEach(() => {
+    Date.now = now;
+  });
 
   const enter = (name: string) => app.run(signIn({ username: `${name}@mail.example`, password: PASSWORD }));
 
@@ -62,6 +66,19 @@ describe('an expired token', () => {
     expect(replies.map(({ status }) => status)).toEqual([200, 200, 200]);
     expect((await countGrants()) - before).toBe(1);
   }, 15_000);
+
+  test.each([
+    ['ahead', 2],
+    ['behind', -2],
+  ])('is told by the provider’s clock when the phone’s is hours %s', async (_case, hours) => {
+    let shift = hours * 3_600_000;
+    Date.now = () => now() + shift;
+    await enter('noe');
+    const { accessToken } = await getCredentials();
+    expect((await getFreshCredentials()).accessToken).toBe(accessToken);
+    shift += 3_601_000;
+    expect((await getFreshCredentials()).accessToken).not.toBe(accessToken);
+  });
 
   test('whose replacement is refused leaves the next request free to try again', async () => {
     await enterWithExpiredToken('noe');

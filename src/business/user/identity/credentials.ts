@@ -1,5 +1,6 @@
 import { auth0, type StoredCredentials } from '@/business/user/identity/auth0';
 import { getScaScope } from '@/business/user/identity/getScaScope';
+import { isExpired } from '@/business/user/identity/tokenAge';
 import { EnumTrackedEvents } from '@/core/analytics/EnumTrackedEvents';
 import { reportFailure } from '@/core/analytics/reportFailure';
 import { trackAmplitude } from '@/core/analytics/trackAmplitude';
@@ -100,13 +101,6 @@ export async function refreshCredentials(options: RefreshOptions = {}): Promise<
     logErrorMessage(`[Auth0] refreshCredentials - ${nameOf(error)}`, { scope, error });
     throw error;
   }
-}
-
-function isExpired(accessToken: string): boolean {
-  const payload = accessToken.split('.')[1].replace(/-/g, '+').replace(/_/g, '/');
-  // Names in it come out garbled, since atob knows no UTF-8; only the expiry is read.
-  const { exp } = JSON.parse(atob(payload.padEnd(Math.ceil(payload.length / 4) * 4, '=')));
-  return !(Date.now() / 1000 <= exp);
 }
 
 /**

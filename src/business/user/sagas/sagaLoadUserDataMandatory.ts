@@ -11,8 +11,7 @@ import { sagaFetchCorporateStatus } from '@/business/corporate/sagas/sagaFetchCo
 import { sagaFetchUserCorporate } from '@/business/corporate/sagas/sagaFetchUserCorporate';
 import { loadCount } from '@/business/invoice/documentActions';
 import { fetchInAppNotifications } from '@/business/notifications/inAppNotificationsActions';
-import { sagaGetDevices } from '@/business/sca/sagas/sagaGetDevices';
-import { sagaFetchCorporateTdaeInfo } from '@/business/tdae/sagas/sagaFetchCorporateTdaeInfo';
+import { getDevices } from '@/business/sca/scaActions';
 import { EnumTrackedEvents } from '@/core/analytics/EnumTrackedEvents';
 import { trackEvent } from '@/core/analytics/trackEvent';
 
@@ -44,16 +43,13 @@ export function* sagaLoadUserDataMandatory() {
   // Only started: no first screen needs them, and they may take half a minute. The sign-out ends them.
   yield put(fetchInAppNotifications());
   yield put(loadCount());
+  if (corporate.featureFlipping?.features?.includes(EnumFlippableFeature.SCA)) yield put(getDevices());
 
   const { lifecycle, accounts, offer }: Loaded = yield all({
     lifecycle: call(sagaFetchCorporateLifecycle),
     accounts: call(sagaFetchAccounts),
     offer: call(loadOffer),
     status: call(sagaFetchCorporateStatus),
-    ...(corporate.featureFlipping?.features?.includes(EnumFlippableFeature.SCA) && {
-      devices: call(sagaGetDevices),
-    }),
-    ...(corporate.features?.isUrssafTDAEEligible && { declaration: call(sagaFetchCorporateTdaeInfo) }),
   });
   return { corporate, lifecycle, accounts, ...offer } satisfies UserData;
 }

@@ -10,9 +10,6 @@ import {
   type LocalNotificationKey,
   LocalNotificationsStorage,
 } from '@/business/notifications/LocalNotificationsStorage';
-import { sagaFetchCorporateRecords } from '@/business/tdae/sagas/sagaFetchCorporateRecords';
-import { TDAEStatus } from '@/business/tdae/tdaeConstants';
-import { selectTdaeCorporateInfoStatus } from '@/business/tdae/tdaeSelectors';
 import { sagaLoadAccountsData } from '@/business/user/sagas/sagaLoadAccountsData';
 import { setSignInSuccess, updateLocalNotification } from '@/business/user/userSlice';
 import { attempt } from '@/core/sagas/attempt';
@@ -42,15 +39,9 @@ function* loadTabs(corporate: Corporate | null) {
 /** Once the user is let in: loads what the tabs show first. */
 export function* sagaSignInSuccess() {
   const corporate: Corporate | null = yield select(selectCorporate);
-  const declarationStatus: string | undefined = yield select(selectTdaeCorporateInfoStatus);
   if (corporate?.id) yield call(attempt, call(milestones.setUserId, corporate.id));
   yield call(attempt, call(UserStorage.incrementConnectionCount));
   yield call(attempt, call(sagaUpdateLocalNotifications));
   yield put(setSignInSuccess());
-
-  const declarations = call(attempt, call(sagaFetchCorporateRecords));
-  yield all([
-    call(loadTabs, corporate),
-    ...(declarationStatus === TDAEStatus.Accepted ? [declarations] : []),
-  ]);
+  yield call(loadTabs, corporate);
 }

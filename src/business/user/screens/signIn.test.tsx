@@ -84,6 +84,13 @@ test.each([
   expect([textIn('email'), textIn('password')]).toEqual([`${name}@mail.example`, password]);
 });
 
+test('iPhones neither correct the address, nor learn the password once it is shown', () => {
+  openForm();
+  fireEvent.press(screen.getByRole('button', { name: 'Afficher le mot de passe' }));
+  expect(find('passwordInput').props.secureTextEntry).toBe(false);
+  expect(['email', 'password'].map((name) => find(`${name}Input`).props.autoCorrect)).toEqual([false, false]);
+});
+
 test('the space that keyboards put behind a completed address is no mistake', async () => {
   openForm();
   await type('password', PASSWORD);

@@ -104,7 +104,8 @@ export function AddEditCustomer({ navigation, route }: ScreenProps<'MODAL_ADD_ED
                   label={placeholder}
                   withLegend={name === EnumFields.email}
                   autoFocus={order === 1}
-                  autoCapitalize="words"
+                  keyboardType={name === EnumFields.email ? 'email-address' : 'default'}
+                  autoCapitalize={name === EnumFields.email ? 'none' : 'words'}
                   returnKeyType="next"
                   enablesReturnKeyAutomatically
                   submitBehavior="submit"

@@ -82,6 +82,15 @@ async function chooseCode(code: string) {
   await isOn('ENROLLMENT_SCA_BIOMETRICS');
 }
 
+test('the settings name the main phone, though the sign-in missed it', async () => {
+  await app.sandbox.fail({ path: '/sca/devices', status: 500, once: true });
+  await app.run(signIn({ username: 'elise@mail.example', password: PASSWORD }));
+  await waitFor(async () => expect(await countRequests('/devices')).toBe(1));
+  showNavigators(app.store);
+  act(() => navigationRef.navigate('SETTINGS_USER_SETTINGS'));
+  await screen.findByText('Téléphone d’Élise');
+});
+
 test('whoever goes back to choose another code registers the phone anew, and then finds what they came for', async () => {
   // A former owner of the phone approved with a finger.
   await UserStorage.setScaBiometricsActivated(true);

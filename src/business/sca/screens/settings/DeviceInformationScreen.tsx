@@ -16,7 +16,7 @@ import { SettingHeading } from './SettingHeading';
 export function DeviceInformationScreen({ onFocus, goToNextPage }: StepPageProps) {
   const { t } = useTranslation();
   useFocusEffect(onFocus);
-  const deviceName = useSelector(selectDeviceName) ?? '';
+  const deviceName = useSelector(selectDeviceName);
   const createdAt = useSelector(selectDeviceSynchroDate);
   return (
     <View style={{ flex: 1, padding: scaleUsingWidth(20), gap: scaleUsingHeight(24) }}>
@@ -35,7 +35,7 @@ export function DeviceInformationScreen({ onFocus, goToNextPage }: StepPageProps
           backgroundColor: THEME.info[90],
         }}
       >
-        <Typography.Text text={deviceName} family="MUKTA_BOLD" weight="H4" />
+        {deviceName ? <Typography.Text text={deviceName} family="MUKTA_BOLD" weight="H4" /> : null}
         {createdAt ? (
           <Typography.Text
             text={t('screens.userSettings.security.scaDevice.deviceInformation.associateAt', {

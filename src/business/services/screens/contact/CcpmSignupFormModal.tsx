@@ -101,6 +101,7 @@ export function CcpmSignupFormModal({ navigation }: ScreenProps<'CCPM_SIGNUP_FOR
             name={name}
             label={t(`${GROUP}.form.${name}`)}
             isErrorShownWhenEmpty={false}
+            keyboardType={name === 'email' ? 'email-address' : 'default'}
             autoCapitalize="none"
             returnKeyType="next"
             submitBehavior="submit"

@@ -16,9 +16,13 @@ test.each<Case>([
   ['61234567', 'FR', false, undefined],
   ['0012345678', 'FR', true, undefined],
   ['0692123456', 'RE', true, '+262692123456'],
-  // A number of another region, with the same dialling code or with another one.
+  // Mayotte has the same dialling code.
+  ['0639691234', 'RE', true, '+262639691234'],
+  ['+262639691234', 'RE', true, '+262639691234'],
   ['0639123456', 'RE', true, undefined],
+  // A number with another dialling code than the chosen one.
   ['0692123456', 'FR', true, undefined],
+  ['+262692123456', 'FR', true, undefined],
   // Numbers are shorter there.
   ['751234', 'NC', true, '+687751234'],
   ['87123456', 'PF', true, '+68987123456'],
@@ -33,6 +37,7 @@ test.each<Case>([
 test.each([
   ['+33612345678', { phoneNumber: '612345678', countryCode: 'FR' }],
   ['+262692123456', { phoneNumber: '692123456', countryCode: 'RE' }],
+  ['+262639691234', { phoneNumber: '639691234', countryCode: 'RE' }],
   ['+12125550123', undefined],
   ['0612345678', undefined],
   [undefined, undefined],
@@ -47,6 +52,7 @@ test.each([
   // As phones fill in the number of their owner. It brings its region.
   ['+33 6 12 34 56 78', '612345678', 'FR'],
   ['+262692123456', '692123456', 'RE'],
+  ['+262 639 69 12 34', '639691234', 'RE'],
   // On its way to become one, and one that gets no codes.
   ['+3361234567', '+3361234567', 'RE'],
   ['+1 212 555 0123', '+12125550123', 'RE'],

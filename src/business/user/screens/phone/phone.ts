@@ -1,4 +1,4 @@
-import parsePhoneNumber, { type CountryCode } from 'libphonenumber-js/max';
+import parsePhoneNumber, { type CountryCode, getCountryCallingCode } from 'libphonenumber-js/max';
 import { phoneCountryCodesPicker } from '@/ui/forms/phoneCountryCodesPicker';
 
 /** A number as somebody types it, and the region whose dialling code stands before it. */
@@ -20,17 +20,18 @@ function getMaxLength(phoneNumber: string): number {
 export const isComplete = ({ phoneNumber, countryCode }: Phone) =>
   OTHER_LENGTHS.includes(countryCode) ? phoneNumber !== '' : phoneNumber.length === getMaxLength(phoneNumber);
 
-/** "+33612345678", or nothing for what is no number of the chosen region. */
+/** "+33612345678", or nothing for what is no number with the chosen dialling code, which two regions may share. */
 export function toInternational({ phoneNumber, countryCode }: Phone): string | undefined {
   const parsed = parsePhoneNumber(phoneNumber, countryCode);
-  return parsed?.isValid() && parsed.country === countryCode ? parsed.number : undefined;
+  const hasChosenCode = parsed?.countryCallingCode === getCountryCallingCode(countryCode);
+  return hasChosenCode && parsed.isValid() ? parsed.number : undefined;
 }
 
 /** Back from the international form; nothing for a number whose dialling code can't be chosen here. */
 export function fromInternational(text = ''): Phone | undefined {
-  const { country = 'FR', nationalNumber } = parsePhoneNumber(text) ?? {};
-  const isOffered = phoneCountryCodesPicker.some(({ value }) => value === country);
-  return nationalNumber && isOffered ? { phoneNumber: nationalNumber, countryCode: country } : undefined;
+  const parsed = parsePhoneNumber(text);
+  const offered = phoneCountryCodesPicker.find(({ label }) => label === `+${parsed?.countryCallingCode}`);
+  return parsed && offered && { phoneNumber: parsed.nationalNumber, countryCode: offered.value };
 }
 
 /** "06 12 34 56 78", or "6 12 34 56 78" without the leading 0. */

@@ -142,16 +142,33 @@ test('an e-mail that could not be sent again is told of, and another address beg
   expect(screen.getByTestId('firstnameInput').props.value).toBe('');
 });
 
-test('whoever goes on to sign in is nobody until then, though the sign-up lies beneath', async () => {
+describe('while the e-mail waits to be confirmed', () => {
   const { setInterval } = globalThis;
-  globalThis.setInterval = ((run: () => void, time = 0) => setInterval(run, time / 50)) as typeof setInterval;
-  await signUpWith('zoe@mail.example');
-  await waitFor(() => expect(openScreens()).toBe(VALIDATION_PAGE));
-  // As the link in the e-mail does.
-  act(() => navigationRef.navigate('MODAL_SIGN_UP_SUCCESS'));
-  fireEvent.press(await screen.findByRole('button', { name: 'Me connecter' }));
-  await waitFor(() => expect(openScreens()).toMatch(/SIGNIN_EMAIL\)$/));
-  await act(() => new Promise((resolve) => start(resolve, 400)));
-  globalThis.setInterval = setInterval;
-  expect(app.getState().user.authenticatedUser).toBeNull();
+  beforeEach(() => {
+    // The user is asked for every 100 ms.
+    globalThis.setInterval = ((run: () => void, time = 0) =>
+      setInterval(run, time / 50)) as typeof setInterval;
+  });
+  afterEach(() => {
+    globalThis.setInterval = setInterval;
+  });
+
+  test('replies may take longer than the time between two questions', async () => {
+    await signUpWith('zoe@mail.example');
+    await waitFor(() => expect(openScreens()).toBe(VALIDATION_PAGE));
+    await app.sandbox.fail({ path: '/auth0/userinfo', delay: 500 });
+    await app.sandbox.act('switch-email-verified', { email: 'zoe@mail.example' });
+    await screen.findByText('Votre compte a bien été créé avec succès');
+  });
+
+  test('whoever goes on to sign in is nobody, though the sign-up lies beneath', async () => {
+    await signUpWith('zoe@mail.example');
+    await waitFor(() => expect(openScreens()).toBe(VALIDATION_PAGE));
+    // As the link in the e-mail does.
+    act(() => navigationRef.navigate('MODAL_SIGN_UP_SUCCESS'));
+    fireEvent.press(await screen.findByRole('button', { name: 'Me connecter' }));
+    await waitFor(() => expect(openScreens()).toMatch(/SIGNIN_EMAIL\)$/));
+    await act(() => new Promise((resolve) => start(resolve, 400)));
+    expect(app.getState().user.authenticatedUser).toBeNull();
+  });
 });

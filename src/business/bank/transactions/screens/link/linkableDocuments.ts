@@ -1,5 +1,6 @@
 import { EnumDocumentStatus } from '@/business/invoice/documentConstants';
 import type { Document } from '@/business/invoice/documentTypes';
+import { straightenApostrophes } from '@/core/format/straightenApostrophes';
 
 const { WAITING, SENT, ACCEPTED, PAID } = EnumDocumentStatus;
 
@@ -14,10 +15,10 @@ export const filterEstimatesToLink = withStatus(WAITING, SENT, ACCEPTED);
 
 /** Finds documents by a part of their number, of their amount as it is written, or of their customer's name. */
 export function searchDocuments(documents: Document[], input: string): Document[] {
-  const searched = input.toLowerCase();
+  const simplify = (text: string) => straightenApostrophes(text).toLowerCase();
   return documents.filter(({ documentNumber, totalWithVAT, customer }) =>
-    [documentNumber, totalWithVAT.toFixed(2).replace('.', ','), customer?.name].some((text) =>
-      text?.toLowerCase().includes(searched),
+    [documentNumber, totalWithVAT.toFixed(2).replace('.', ','), customer?.name].some(
+      (text) => text && simplify(text).includes(simplify(input)),
     ),
   );
 }
