@@ -2,7 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { FlatList } from 'react-native';
 import { deleteAccount, fetchAccounts, setActiveAccount } from '@/business/bank/accounts/accountsActions';
 import { selectActiveAccountId } from '@/business/bank/accounts/accountsSelectors';
-import { setAccountsReady } from '@/business/bank/accounts/accountsSlice';
+import { setAccountStatus, setAccountsReady } from '@/business/bank/accounts/accountsSlice';
 import { fetchTransactions } from '@/business/bank/transactions/transactionsActions';
 import { fetchCorporateLifecycle, fetchUserCorporate } from '@/business/corporate/corporateActions';
 import { navigationRef } from '@/core/navigation/navigationRef';
@@ -83,6 +83,22 @@ test('a failed refresh stays with its account, until the button loads it again',
   expect(screen.getByText('Oups')).toBeOnTheScreen();
   await app.sandbox.stopFailing();
   fireEvent.press(button);
+  await screen.findByText('Virement');
+});
+
+test('what has failed behind another tab is loaded when this one comes to the front', async () => {
+  await app.sandbox.fail({ path: transactionsOf(OWN), status: 500 });
+  await enter();
+  await pause();
+  await app.sandbox.stopFailing();
+  await openTab();
+  await screen.findByText('Virement');
+  expect(screen.queryByText('Oups')).toBeNull();
+
+  await go('TABBAR_HOME');
+  await pause();
+  await act(async () => void app.store.dispatch(setAccountStatus({ id: OWN, status: 'REQUEST_TIMED_OUT' })));
+  await openTab();
   await screen.findByText('Virement');
 });
 
