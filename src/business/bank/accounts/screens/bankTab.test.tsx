@@ -3,12 +3,22 @@ import { FlatList } from 'react-native';
 import { deleteAccount, fetchAccounts, setActiveAccount } from '@/business/bank/accounts/accountsActions';
 import { selectActiveAccountId } from '@/business/bank/accounts/accountsSelectors';
 import { setAccountStatus, setAccountsReady } from '@/business/bank/accounts/accountsSlice';
+import type { SheetRow } from '@/business/bank/accounts/hooks/useShowSheet';
 import { fetchTransactions } from '@/business/bank/transactions/transactionsActions';
+import { CorporateApi } from '@/business/corporate/CorporateApi';
 import { fetchCorporateLifecycle, fetchUserCorporate } from '@/business/corporate/corporateActions';
+import { fetchCorporateOffer } from '@/business/user/userActions';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { collectReports } from '@/testing/collectReports';
-import { showNavigators } from '@/testing/showNavigators';
+import { openScreens, showNavigators } from '@/testing/showNavigators';
 import { shareApplication } from '@/testing/startApplication';
+
+let sheet: SheetRow[];
+jest.mock('@/business/bank/accounts/hooks/useShowSheet', () => ({
+  useShowSheet: () => (rows: SheetRow[]) => {
+    sheet = rows;
+  },
+}));
 
 const OWN = 'account-10000001';
 const BANKS = ['account-camille-courant', 'account-camille-epargne', 'account-camille-oceane'];
@@ -141,6 +151,28 @@ test('a load whose place another one takes begins again, and the button of the p
   fireEvent.press(screen.getByText('Actualiser'));
   await loadSomethingElse();
   await screen.findByText('Galerie Lumière');
+});
+
+test('cheques that were asked for, and then given up, don’t open by themselves', async () => {
+  let answer = (_form: object) => {};
+  const form = new Promise<object>((resolve) => {
+    answer = resolve;
+  });
+  const load = jest.spyOn(CorporateApi, 'getChecksFormUrl').mockReturnValueOnce(form as never);
+  await enter();
+  // It includes cheques.
+  await act(() => app.run(fetchCorporateOffer()));
+  await openTab();
+  fireEvent.press(await screen.findByText('Autres'));
+  const pressed = sheet.find(({ id }) => id === 'cheque')!.onPress!();
+  await waitFor(() => expect(load).toHaveBeenCalled());
+  await go('TABBAR_HOME');
+  await openTab();
+  await act(async () => {
+    answer({});
+    await pressed;
+  });
+  expect(openScreens()).toMatch(/TABBAR_BANK\(BANK_ACCOUNTS\)\)\)$/);
 });
 
 test('what the customer has confirmed at the bank is noticed by itself', async () => {
