@@ -121,6 +121,23 @@ test('pulling the list down also brings what is new on the card above it', async
   await screen.findByText('Un nouveau mot de passe est nécessaire');
 });
 
+test('a transfer that was just made is in sight; nothing else scrolls the list', async () => {
+  await enter();
+  await openTab();
+  await screen.findByText('Virement');
+  const scroll = jest.spyOn(FlatList.prototype, 'scrollToOffset').mockImplementation();
+  for (const transfers of [1, 2]) {
+    await act(async () => navigationRef.navigate('MODAL_TRANSFER_CONFIRM'));
+    fireEvent.press(screen.getByText('Voir la transaction'));
+    await waitFor(() => expect(scroll).toHaveBeenCalledTimes(transfers));
+    fireEvent.press(screen.getByRole('button', { name: 'Accueil' }));
+    await pause();
+    fireEvent.press(screen.getByRole('button', { name: 'Comptes' }));
+    await pause();
+    expect(scroll).toHaveBeenCalledTimes(transfers);
+  }
+});
+
 test('a next page that fails is missed at the end of the list, and can be asked for again', async () => {
   await enter();
   await openTab();
