@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { journey } from './journey';
 import { signIn, signInFromLanding } from './signIn';
-import { tapUntil } from './tapUntil';
+import { findPlace, tapAgain } from './tapAgain';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const press = (page: Page, name: string) => button(page, name).click();
@@ -124,7 +124,7 @@ journey('the offer in front is the one that is taken', {}, async ({ page, open, 
   const refused = await countOrders();
   // Beneath waits "Continuer", in the same place.
   await sandbox.fail({ path: '*/lifecycle', delay: 1000, once: true });
-  await tapUntil(button(page, 'Confirmer'), () => button(page, 'Confirmer').isHidden());
+  await tapAgain(page, await findPlace(button(page, 'Confirmer')));
   await page.getByText('Ma carte Zelto').waitFor();
   assert.equal(await countOrders(), refused + 1);
   await closeModal(page);
@@ -179,8 +179,8 @@ journey('a new card, ordered once', {}, async ({ page, open, sandbox }) => {
   await press(page, 'Commander une nouvelle carte');
   await press(page, 'Suivant');
   await choosePin(page);
-  const outcome = page.getByText('Votre carte était déjà commandée');
-  await tapUntil(button(page, 'Commander ma carte'), () => outcome.isVisible());
+  await tapAgain(page, await findPlace(button(page, 'Commander ma carte')));
+  await page.getByText('Votre carte était déjà commandée').waitFor();
   await press(page, 'C’est noté !');
   await page.getByText('Votre nouvelle carte est commandée').waitFor();
   assert.equal(await countOrders(), 1);

@@ -4,42 +4,15 @@ import type { Sandbox } from '../sandbox/startSandbox';
 import { openInvoicing } from './invoicing';
 import { journey } from './journey';
 import { signIn, signInFromLanding } from './signIn';
+import { findPlace, type Point, tapAgain } from './tapAgain';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 
 /** Milliseconds between the two taps of a hand that shakes or hurries. */
 const PAUSES = [150, 250, 350];
 
-type Point = { x: number; y: number };
-
-/**
- * A finger doesn't wait until the place takes a touch: the second tap lands on whatever lies there by then. The page
- * itself times both, so that a busy machine can't put more than the pause between them.
- */
-async function tapTwice(page: Page, place: Point, pause: number): Promise<void> {
-  await page.evaluate(
-    async ({ x, y, pauses }) => {
-      for (const milliseconds of pauses) {
-        const target = document.elementFromPoint(x, y)!;
-        for (const type of ['mousedown', 'mouseup', 'click']) {
-          target.dispatchEvent(
-            new MouseEvent(type, { bubbles: true, cancelable: true, clientX: x, clientY: y }),
-          );
-        }
-        await new Promise((resolve) => setTimeout(resolve, milliseconds));
-      }
-    },
-    { ...place, pauses: [pause, 0] },
-  );
-}
-
-/** `position` is that in the target, whose middle is taken otherwise. */
-async function doubleTap(target: Locator, pause: number, position?: Point): Promise<void> {
-  await target.click({ trial: true });
-  const { x, y, width, height } = (await target.boundingBox())!;
-  const tapped = position ?? { x: width / 2, y: height / 2 };
-  await tapTwice(target.page(), { x: x + tapped.x, y: y + tapped.y }, pause);
-}
+const doubleTap = async (target: Locator, pause: number, position?: Point) =>
+  tapAgain(target.page(), await findPlace(target, position), pause, 2);
 
 /** What the application has told the back end since then, besides questions. */
 async function listOrders(sandbox: Sandbox, from: number): Promise<string[]> {
@@ -146,7 +119,7 @@ journey(
     for (const pause of PAUSES) {
       await button(page, 'Actions sur le document').click();
       await button(page, 'Retour').click({ trial: true });
-      await tapTwice(page, { x: x + 20, y: y + 20 }, pause);
+      await tapAgain(page, { x: x + 20, y: y + 20 }, pause, 2);
       await addLine.click({ trial: true });
     }
   },

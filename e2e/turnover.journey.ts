@@ -10,7 +10,7 @@ import type { Sandbox } from '../sandbox/startSandbox';
 import { journey } from './journey';
 import { pressInFrame } from './pressInFrame';
 import { signIn } from './signIn';
-import { tapUntil } from './tapUntil';
+import { findPlace, tapAgain } from './tapAgain';
 
 const AGENCY_ALERT = 'Une erreur est survenue lors de notre connexion à l’Urssaf.';
 const START = 'Commencer la déclaration';
@@ -151,7 +151,8 @@ journey('a quarter is declared as the customer typed it, once', {}, async ({ pag
   const total = places.reduce((sum, { ht }) => sum + ht, 0);
   await heading(page, 'Résumé de votre déclaration').waitFor();
   await page.getByText(format(total)).last().waitFor();
-  await tapUntil(button(page, DECLARE), () => button(page, 'Modifier ma déclaration').isVisible());
+  await tapAgain(page, await findPlace(button(page, DECLARE)));
+  await button(page, 'Modifier ma déclaration').waitFor();
   assert.equal(await countDeclarations(sandbox), 1);
   const { turnover, status } = await readRecord(sandbox, thomas);
   assert.deepEqual(turnover, {
