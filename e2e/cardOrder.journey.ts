@@ -101,13 +101,24 @@ journey('the offer in front is the one that is taken', {}, async ({ page, open, 
   await page.getByText('9.9€').waitFor();
 
   // A swipe doesn't wait until touches have rested.
-  await button(page, 'Choisir cette offre').click({ trial: true });
-  const place = (await button(page, 'Choisir cette offre').boundingBox())!;
+  const place = await findPlace(button(page, 'Choisir cette offre'));
+  // The page itself presses: the next card may not have come to rest by then.
+  const isPressed = page.evaluate(
+    ({ x, y }) =>
+      new Promise<void>((resolve) => {
+        addEventListener(
+          'pointerup',
+          () => setTimeout(() => resolve((document.elementFromPoint(x, y) as HTMLElement).click()), 50),
+          { once: true },
+        );
+      }),
+    place,
+  );
   await page.mouse.move(300, 220);
   await page.mouse.down();
   await page.mouse.move(60, 220, { steps: 8 });
   await page.mouse.up();
-  await page.mouse.click(place.x + place.width / 2, place.y + 10);
+  await isPressed;
   await page.getByText('24.9€').waitFor();
   assert.equal(await page.getByRole('dialog').count(), 0);
   await press(page, 'Choisir cette offre');
@@ -160,19 +171,13 @@ journey('a new card, ordered once', {}, async ({ page, open, sandbox }) => {
   await press(page, 'Suivant');
   await choosePin(page);
 
-  await sandbox.fail({
-    method: 'PATCH',
-    path: account,
-    carriedOut: true,
-    lost: true,
-    replyDelay: 3000,
-    once: true,
-  });
+  await sandbox.fail({ method: 'PATCH', path: account, carriedOut: true, lost: true, held: true });
   await press(page, 'Commander ma carte');
   while ((await countOrders()) === 0) await page.waitForTimeout(50);
   await sandbox.fail({ method: 'GET', path: '/bank/accounts', status: 500, once: true });
   await press(page, 'Retour');
   await page.getByText('9 quai des Essais').click({ trial: true });
+  await sandbox.letGo();
   await page.getByText('Oups, une erreur technique est survenue').waitFor();
   await closeModal(page);
 

@@ -6,12 +6,7 @@ export type Point = { x: number; y: number };
  * Taps whatever lies at a place by then: so many times, or until another page has come to the front and takes touches.
  * The page keeps the time itself. On a busy machine a mouse that is moved from outside comes too late.
  */
-export async function tapAgain(
-  page: Page,
-  place: Point,
-  pause = 30,
-  taps = Number.POSITIVE_INFINITY,
-): Promise<void> {
+export async function tapAgain(page: Page, place: Point, pause = 30, taps = 1000): Promise<void> {
   await page.evaluate(
     async ({ x, y, pause, taps }) => {
       let wasResting = false;

@@ -39,6 +39,10 @@ const types = Object.keys(TYPES) as TurnoverType[];
 const format = (amount: number) => `${amount.toLocaleString('fr-FR').replace(/\s/g, ' ')}€ HT`;
 
 async function openPeriod(page: Page): Promise<void> {
+  // It comes over the first payment, a moment later.
+  await page.addLocatorHandler(page.getByText('Simplifiez vos futures déclarations Urssaf'), () =>
+    page.getByRole('dialog').getByRole('button', { name: 'Fermer' }).click(),
+  );
   await button(page, 'Services').click();
   await page.getByRole('button', { name: /urssaf/i }).click();
   await page.getByRole('button', { name: /À effectuer avant le/ }).click();
@@ -71,8 +75,6 @@ async function move(page: Page, from: string, to: string, say: () => Promise<voi
   const count = await payments(page, to).count();
   await payments(page, from).first().click();
   await page.getByText('À propos de la transaction').waitFor();
-  const tutorial = page.getByRole('dialog').getByRole('button', { name: 'Fermer' });
-  if (await tutorial.isVisible()) await tutorial.click();
   await say();
   await button(page, 'Retour').click();
   await payments(page, to).nth(count).waitFor();
