@@ -8,8 +8,10 @@ journey('the actions sheet works, closes and gives the screen back', {}, async (
   await open('#gallery/actions-sheet');
 
   await openSheet();
+  // It may be over before the next look from outside.
+  const isBusy = page.waitForFunction(() => document.querySelector('[role=button] [role=progressbar]'));
   await action.click();
-  await action.getByRole('progressbar').waitFor();
+  await isBusy;
   await action.waitFor({ state: 'detached' });
   await page.getByText('Fait : chèque').waitFor();
 

@@ -1,7 +1,7 @@
-import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { journey } from './journey';
 import { signIn } from './signIn';
+import { waitForCard } from './waitForCard';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 
@@ -22,10 +22,11 @@ journey('two fast swipes, and what cannot be loaded', {}, async ({ page, open, s
 
   const entry = page.getByText('Télécharger les opérations du compte');
   const alert = page.getByText("Les informations n'ont pas pu être chargées");
-  await sandbox.fail({ path: '*/checks/forms-url', status: 500, delay: 500 });
+  await sandbox.fail({ path: '*/checks/forms-url', status: 500, held: true });
   await button(page, 'Autres').click();
   await button(page, /^Chèques/).click();
   await page.getByRole('progressbar').waitFor();
+  await sandbox.letGo();
   await alert.waitFor();
   await entry.waitFor({ state: 'detached' });
   await button(page, 'Fermer').click();
@@ -35,8 +36,7 @@ journey('two fast swipes, and what cannot be loaded', {}, async ({ page, open, s
   await swipe(page);
   await swipe(page);
   await page.getByRole('heading', { name: 'Oups' }).waitFor();
-  const card = await button(page, /ÉPARGNE TRÉSORERIE/).boundingBox();
-  assert.ok(card && card.x > 0 && card.x + card.width < 375, 'the card of the list is in front');
+  await waitForCard(page, 'ÉPARGNE TRÉSORERIE');
   await button(page, 'Actualiser').click();
   await button(page, 'Actualiser').click({ trial: true });
   await sandbox.stopFailing();

@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { journey } from './journey';
 import { signIn, signInFromLanding } from './signIn';
-import { tapUntil } from './tapUntil';
+import { findPlace, tapAgain } from './tapAgain';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const press = (page: Page, name: string) => button(page, name).click();
@@ -101,13 +101,24 @@ journey('the offer in front is the one that is taken', {}, async ({ page, open, 
   await page.getByText('9.9€').waitFor();
 
   // A swipe doesn't wait until touches have rested.
-  await button(page, 'Choisir cette offre').click({ trial: true });
-  const place = (await button(page, 'Choisir cette offre').boundingBox())!;
+  const place = await findPlace(button(page, 'Choisir cette offre'));
+  // The page itself presses: the next card may not have come to rest by then.
+  const isPressed = page.evaluate(
+    ({ x, y }) =>
+      new Promise<void>((resolve) => {
+        addEventListener(
+          'pointerup',
+          () => setTimeout(() => resolve((document.elementFromPoint(x, y) as HTMLElement).click()), 50),
+          { once: true },
+        );
+      }),
+    place,
+  );
   await page.mouse.move(300, 220);
   await page.mouse.down();
   await page.mouse.move(60, 220, { steps: 8 });
   await page.mouse.up();
-  await page.mouse.click(place.x + place.width / 2, place.y + 10);
+  await isPressed;
   await page.getByText('24.9€').waitFor();
   assert.equal(await page.getByRole('dialog').count(), 0);
   await press(page, 'Choisir cette offre');
@@ -124,7 +135,7 @@ journey('the offer in front is the one that is taken', {}, async ({ page, open, 
   const refused = await countOrders();
   // Beneath waits "Continuer", in the same place.
   await sandbox.fail({ path: '*/lifecycle', delay: 1000, once: true });
-  await tapUntil(button(page, 'Confirmer'), () => button(page, 'Confirmer').isHidden());
+  await tapAgain(page, await findPlace(button(page, 'Confirmer')));
   await page.getByText('Ma carte Zelto').waitFor();
   assert.equal(await countOrders(), refused + 1);
   await closeModal(page);
@@ -160,27 +171,21 @@ journey('a new card, ordered once', {}, async ({ page, open, sandbox }) => {
   await press(page, 'Suivant');
   await choosePin(page);
 
-  await sandbox.fail({
-    method: 'PATCH',
-    path: account,
-    carriedOut: true,
-    lost: true,
-    replyDelay: 3000,
-    once: true,
-  });
+  await sandbox.fail({ method: 'PATCH', path: account, carriedOut: true, lost: true, held: true });
   await press(page, 'Commander ma carte');
   while ((await countOrders()) === 0) await page.waitForTimeout(50);
   await sandbox.fail({ method: 'GET', path: '/bank/accounts', status: 500, once: true });
   await press(page, 'Retour');
   await page.getByText('9 quai des Essais').click({ trial: true });
+  await sandbox.letGo();
   await page.getByText('Oups, une erreur technique est survenue').waitFor();
   await closeModal(page);
 
   await press(page, 'Commander une nouvelle carte');
   await press(page, 'Suivant');
   await choosePin(page);
-  const outcome = page.getByText('Votre carte était déjà commandée');
-  await tapUntil(button(page, 'Commander ma carte'), () => outcome.isVisible());
+  await tapAgain(page, await findPlace(button(page, 'Commander ma carte')));
+  await page.getByText('Votre carte était déjà commandée').waitFor();
   await press(page, 'C’est noté !');
   await page.getByText('Votre nouvelle carte est commandée').waitFor();
   assert.equal(await countOrders(), 1);

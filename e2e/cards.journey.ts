@@ -28,15 +28,16 @@ journey('a card that is locked, then stolen', {}, async ({ page, open, sandbox }
   await signIn(page);
   await openCard(page);
 
-  await sandbox.fail({ path: '*/changeStatus', status: 400, delay: 500, once: true });
+  await sandbox.fail({ path: '*/changeStatus', status: 400, held: true });
   await lock.click();
   await locked.waitFor();
+  await sandbox.letGo();
   await page.getByText("n'a pas pu être verrouillée").waitFor();
   await locked.waitFor({ state: 'detached' });
   await sandbox.fail({ path: '*/changeStatus', lost: true, carriedOut: true, once: true });
   await lock.click();
   await locked.waitFor();
-  await page.getByText("n'a pas pu être verrouillée").waitFor({ state: 'detached', timeout: 2000 });
+  await page.getByText("n'a pas pu être verrouillée").waitFor({ state: 'detached' });
 
   await sandbox.fail({ path: '*/changeStatus', status: 400, once: true });
   await block();

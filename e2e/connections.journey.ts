@@ -1,8 +1,8 @@
-import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { journey } from './journey';
 import { pressInFrame } from './pressInFrame';
 import { signIn, signInFromLanding } from './signIn';
+import { waitForCard } from './waitForCard';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
@@ -21,17 +21,6 @@ async function swipe(page: Page, cards = 1): Promise<void> {
     await page.mouse.up();
     await page.waitForTimeout(500);
   }
-}
-
-/** Waits until the card with this text has come to rest in front. */
-async function waitForCard(page: Page, text: string): Promise<void> {
-  const card = page.getByRole('button').filter({ hasText: text }).first();
-  for (let attempt = 0; attempt < 20; attempt++) {
-    const box = await card.boundingBox();
-    if (box && box.x > 0 && box.x + box.width < 375) return;
-    await page.waitForTimeout(100);
-  }
-  assert.fail(`The card "${text}" is not in front.`);
 }
 
 journey('a new customer connects the first bank', {}, async ({ page, open }) => {

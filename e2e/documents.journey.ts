@@ -185,7 +185,8 @@ journey('a quote becomes an invoice; others are paid, shared, copied and cancell
   await choose('Annuler le document');
   await button('Confirmer').click();
   await button('Confirmer').waitFor({ state: 'detached' });
-  const filter = await page.getByRole('tab', { name: 'Tous', selected: true }).boundingBox();
-  assert.ok(filter && filter.x >= 0, 'the filter in use lies out of sight');
+  // The filter in use comes into sight.
+  const filter = page.getByRole('tab', { name: 'Tous', selected: true });
+  while ((await filter.boundingBox())!.x < 0) await page.waitForTimeout(50);
   assert.equal((await now(quote.id))?.status, 'CANCELLED');
 });

@@ -4,24 +4,15 @@ import type { Sandbox } from '../sandbox/startSandbox';
 import { openInvoicing } from './invoicing';
 import { journey } from './journey';
 import { signIn, signInFromLanding } from './signIn';
+import { findPlace, type Point, tapAgain } from './tapAgain';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 
 /** Milliseconds between the two taps of a hand that shakes or hurries. */
 const PAUSES = [150, 250, 350];
 
-/**
- * A finger doesn't wait until the place takes a touch: the second tap lands on whatever lies there by then. `position` is
- * that in the target, whose middle is taken otherwise.
- */
-async function doubleTap(target: Locator, pause: number, position?: { x: number; y: number }): Promise<void> {
-  await target.click({ trial: true });
-  const { x, y, width, height } = (await target.boundingBox())!;
-  const tapped = position ?? { x: width / 2, y: height / 2 };
-  await target.click({ position: tapped });
-  await target.page().waitForTimeout(pause);
-  await target.page().mouse.click(x + tapped.x, y + tapped.y);
-}
+const doubleTap = async (target: Locator, pause: number, position?: Point) =>
+  tapAgain(target.page(), await findPlace(target, position), pause, 2);
 
 /** What the application has told the back end since then, besides questions. */
 async function listOrders(sandbox: Sandbox, from: number): Promise<string[]> {
@@ -128,9 +119,7 @@ journey(
     for (const pause of PAUSES) {
       await button(page, 'Actions sur le document').click();
       await button(page, 'Retour').click({ trial: true });
-      await page.mouse.click(x + 20, y + 20);
-      await page.waitForTimeout(pause);
-      await page.mouse.click(x + 20, y + 20);
+      await tapAgain(page, { x: x + 20, y: y + 20 }, pause, 2);
       await addLine.click({ trial: true });
     }
   },

@@ -6,12 +6,13 @@ import { fillSignIn, signIn, signInAgain, signInFromLanding } from './signIn';
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 
 journey('a look at the day', {}, async ({ page, open, sandbox }) => {
-  await sandbox.fail({ path: '/bank/accounts/account-10000004', delay: 5000, once: true });
+  await sandbox.fail({ path: '/bank/accounts/account-10000004', held: true });
   await open();
   await signIn(page, 'thomas@mail.example');
   await page.getByText('Solde du compte').waitFor();
   assert.equal(await page.getByText('+9 875').count(), 0);
   const { y: tourTop } = (await page.getByText('VOUS POUVEZ DÈS MAINTENANT').boundingBox())!;
+  await sandbox.letGo();
   await page.getByText('+9 875').waitFor();
   assert.equal((await page.getByText('VOUS POUVEZ DÈS MAINTENANT').boundingBox())?.y, tourTop);
 
@@ -37,9 +38,13 @@ journey('a look at the day', {}, async ({ page, open, sandbox }) => {
   const loads = (await sandbox.requests()).filter(({ path }) => path === '/tools/in-app-notifications');
   assert.equal(loads.length, 4);
 
-  const card = (await last.boundingBox())!;
-  const tabs = (await page.getByRole('tablist').boundingBox())!;
-  assert.ok(card.y + card.height < tabs.y, 'the last notification lies under the tab bar');
+  const { y: tabsTop } = (await page.getByRole('tablist').boundingBox())!;
+  const readEnd = async () => {
+    const { y, height } = (await last.boundingBox())!;
+    return y + height;
+  };
+  // Once the list has come to rest.
+  while ((await readEnd()) >= tabsTop) await page.waitForTimeout(50);
   await cards.filter({ hasText: 'Virement reçu' }).last().click();
   await page.getByText('COMPTE PROFESSIONNEL', { exact: true }).waitFor();
 });
@@ -120,11 +125,14 @@ journey('a push notification of an operation to approve', {}, async ({ page, ope
   await signInAgain(page, email);
   await page.getByText('+5 600').waitFor();
 
+  // The phone looks for operations every ten seconds.
+  await sandbox.fail({ path: '/vendors/sca/messages', held: true });
   await sandbox.act('ask-approval', { userId, operation: 'paymentRequest' });
   const [{ token }] = await sandbox.state('pushPhones');
   await sandbox.act('open-push', { token, push: 'operation to approve' });
   await page.waitForTimeout(500);
   assert.equal(await approval.count(), 0);
+  await sandbox.letGo();
   await approval.waitFor();
   await button(page, 'Fermer').click();
   await page.getByText('Il semblerait que vous ayez initié un virement').waitFor();

@@ -5,7 +5,7 @@ import type { InvoiceDocument } from '../sandbox/services/invoice/invoiceWorld';
 import { chooseInSheet, documentsOf, dueDateOf, openInvoicing, openTab } from './invoicing';
 import { journey } from './journey';
 import { signIn } from './signIn';
-import { tapUntil } from './tapUntil';
+import { findPlace, tapAgain } from './tapAgain';
 
 const LOGO = {
   name: 'logo.png',
@@ -162,7 +162,7 @@ journey('customers come, go to the archive, and can be deleted', {}, async ({ pa
   await field('Ville (obligatoire)').fill('Quimper');
   const created = async () =>
     (await sandbox.state('customers')).filter(({ name }: { name: string }) => name === 'Atelier Neuf');
-  await tapUntil(button(page, 'Enregistrer'), () => button(page, 'Enregistrer').isHidden());
+  await tapAgain(page, await findPlace(button(page, 'Enregistrer')));
   assert.equal((await created()).length, 1);
 
   await openTab(page, 'Clients');

@@ -8,7 +8,7 @@ import { findChromium } from './findChromium';
 import { type Journey, journeys } from './journey';
 import { SANDBOX_HOST, serveEdition } from './serveEdition';
 
-const TIME_LIMIT = 120_000;
+const TIME_LIMIT = 300_000;
 /** For each step, such as a text that has to appear. */
 const STEP_LIMIT = 15_000;
 

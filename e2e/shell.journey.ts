@@ -31,12 +31,15 @@ journey(
   'a forced update takes over the application and cannot be left',
   {},
   async ({ page, open, sandbox }) => {
-    await sandbox.act('publish', { version: '2.0.0', answer: 'after 6 seconds' });
+    await sandbox.act('publish', { version: '2.0.0' });
+    await sandbox.fail({ path: '/store-version*', held: true });
     await open();
     await signIn(page);
+    await sandbox.letGo();
 
     const title = page.getByRole('heading', { name: 'Une nouvelle version de l’application est disponible' });
     await title.waitFor();
+    await page.getByRole('button').nth(1).waitFor({ state: 'detached' });
     assert.deepEqual(await page.getByRole('button').allInnerTexts(), ['Télécharger la mise à jour']);
     await openLink(page, '/comptes/virements');
     await page.waitForTimeout(1000);

@@ -23,11 +23,11 @@ journey('coming back, mistyping the password, and staying away for five minutes'
   await fillSignIn(page, EMAIL);
   await button('Comptes').click();
 
-  await page.clock.fastForward(299_000);
+  await page.clock.fastForward(270_000);
   await button('Facturation').click();
-  await page.clock.fastForward(299_000);
+  await page.clock.fastForward(270_000);
   await button('Accueil').waitFor();
-  await page.clock.fastForward(1_000);
+  await page.clock.fastForward(30_000);
   await button('Connexion').waitFor();
   assert.deepEqual([await email.inputValue(), await password.inputValue()], [EMAIL, '']);
   await button('Retour').click();

@@ -5,7 +5,7 @@ import type { Sandbox } from '../sandbox/startSandbox';
 import { journey } from './journey';
 import { pressInFrame } from './pressInFrame';
 import { signIn, signInFromLanding } from './signIn';
-import { tapUntil } from './tapUntil';
+import { findPlace, tapAgain } from './tapAgain';
 import { openTransfers, send, typeAmount } from './transfers';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
@@ -66,7 +66,8 @@ journey('however often one taps, a transfer leaves once', { edition: 'keldra' },
   await button(page, 'Suivant').click();
 
   const outcome = page.getByText('Votre virement de 120,50€ à Hélène Ménard est parti.');
-  await tapUntil(button(page, 'Valider'), () => outcome.isVisible());
+  await tapAgain(page, await findPlace(button(page, 'Valider')));
+  await outcome.waitFor();
   await button(page, 'Nouveau virement').click({ trial: true });
   assert.ok(await outcome.isVisible());
   const { transactions } = await readAccount(sandbox, 'account-10000001');

@@ -10,7 +10,7 @@ import type { Sandbox } from '../sandbox/startSandbox';
 import { journey } from './journey';
 import { pressInFrame } from './pressInFrame';
 import { fillSignIn, signIn, signInAgain } from './signIn';
-import { tapUntil } from './tapUntil';
+import { findPlace, tapAgain } from './tapAgain';
 
 const AGENCY_ALERT = 'Une erreur est survenue lors de notre connexion à l’Urssaf.';
 const START = 'Commencer la déclaration';
@@ -41,6 +41,10 @@ const types = Object.keys(TYPES) as TurnoverType[];
 const format = (amount: number) => `${amount.toLocaleString('fr-FR').replace(/\s/g, ' ')}€ HT`;
 
 async function openPeriod(page: Page): Promise<void> {
+  // It comes over the first payment, a moment later.
+  await page.addLocatorHandler(page.getByText('Simplifiez vos futures déclarations Urssaf'), () =>
+    page.getByRole('dialog').getByRole('button', { name: 'Fermer' }).click(),
+  );
   await button(page, 'Services').click();
   await page.getByRole('button', { name: /urssaf/i }).click();
   await page.getByRole('button', { name: /À effectuer avant le/ }).click();
@@ -73,8 +77,6 @@ async function move(page: Page, from: string, to: string, say: () => Promise<voi
   const count = await payments(page, to).count();
   await payments(page, from).first().click();
   await page.getByText('À propos de la transaction').waitFor();
-  const tutorial = page.getByRole('dialog').getByRole('button', { name: 'Fermer' });
-  if (await tutorial.isVisible()) await tutorial.click();
   await say();
   await button(page, 'Retour').click();
   await payments(page, to).nth(count).waitFor();
@@ -163,7 +165,8 @@ journey('a quarter is declared as the customer typed it, once', {}, async ({ pag
   const total = places.reduce((sum, { ht }) => sum + ht, 0);
   await heading(page, 'Résumé de votre déclaration').waitFor();
   await page.getByText(format(total)).last().waitFor();
-  await tapUntil(button(page, DECLARE), () => button(page, 'Modifier ma déclaration').isVisible());
+  await tapAgain(page, await findPlace(button(page, DECLARE)));
+  await button(page, 'Modifier ma déclaration').waitFor();
   assert.equal(await countDeclarations(sandbox), 1);
   const { turnover, status } = await readRecord(sandbox, thomas);
   assert.deepEqual(turnover, {

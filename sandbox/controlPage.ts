@@ -2,7 +2,7 @@ import type { FastifyInstance } from 'fastify';
 import { answerApproval, approvalStatus, approvals } from './approvals';
 import { anything, text } from './checks';
 import { addControl, button, checkbox, controls, findAction, table } from './controls';
-import { FAILURE, failures } from './failures';
+import { FAILURE, failures, letGo } from './failures';
 import { html } from './html';
 import { messages } from './messages';
 import { emailOf, findUser, users } from './personas';
@@ -105,6 +105,7 @@ ${button('stop-failing', 'Remove all')}`,
         once: Boolean(once),
         carriedOut: Boolean(carriedOut) || undefined,
       }),
+    'let-go': letGo,
     'stop-failing': () => void failures().splice(0),
   },
 });

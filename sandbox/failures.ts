@@ -17,6 +17,8 @@ export const FAILURE = {
   delay: optional(number),
   /** The call is carried out at once, and its reply comes so many milliseconds later. */
   replyDelay: optional(number),
+  /** It waits until `letGo`, for whoever looks at something meanwhile: a busy machine outlasts any delay. */
+  held: optional(boolean),
   never: optional(boolean),
   /** Success, with a body that can't be read. */
   nonsense: optional(boolean),
@@ -39,12 +41,22 @@ export const failures = defineState('failures', (): Failure[] => []);
 /** What an error code tells of the world, by that code: it becomes true when the code is answered on purpose. */
 export const consequences: Record<string, ((path: string) => void) | undefined> = {};
 
+export function letGo(): void {
+  const others = failures().filter(({ held }) => !held);
+  failures().splice(0, failures().length, ...others);
+}
+
+async function untilLetGo(failure: Failure): Promise<void> {
+  while (failure.held && failures().includes(failure)) await wait(20);
+}
+
 export function failOnPurpose(app: FastifyInstance): void {
   const afterwards = new WeakMap<object, Failure>();
   app.addHook('onSend', async (request, reply, payload) => {
     const failure = afterwards.get(request);
     if (!failure) return payload;
     await wait(failure.replyDelay ?? 0);
+    await untilLetGo(failure);
     if (failure.lacks !== undefined) return leaveOut(failure.lacks, payload as string);
     return failure.carriedOut ? spoil(failure, reply) : payload;
   });
@@ -59,6 +71,7 @@ export function failOnPurpose(app: FastifyInstance): void {
     if (failure.replyDelay || isAnswered) afterwards.set(request, failure);
     if (isAnswered) return;
     if (failure.delay) await wait(failure.delay);
+    await untilLetGo(failure);
     if (failure.never) await new Promise(() => {});
     if (failure.lost) {
       reply.hijack();

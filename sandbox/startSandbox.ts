@@ -31,6 +31,8 @@ export async function startSandbox() {
     token: async (email: string): Promise<string> => (await call('POST', 'tokens', { email })).token,
     /** Makes requests fail, wait or break, until told otherwise or once. */
     fail: (failure: Failure) => call('POST', 'failures', failure),
+    /** Goes on with what was held back. */
+    letGo: () => call('POST', 'actions/let-go'),
     stopFailing: () => call('POST', 'actions/stop-failing'),
     /** All requests since the start or the last reset, oldest first. */
     requests: (): Promise<LoggedRequest[]> => call('GET', 'requests'),

@@ -11,8 +11,15 @@ const failure = () => modal<OfBank>(() => require('./screens/messages/TavixFailu
 
 export const accountsRoutes = {
   TABBAR_BANK: tab(() => require('./screens/BankNavigator').BankNavigator),
-  /** Without an account, the tab's first opening begins with the first card. */
-  BANK_ACCOUNTS: inner<{ accountId?: string } | undefined>(),
+  BANK_ACCOUNTS: inner<
+    | {
+        /** Without it, the tab's first opening begins with the first card. */
+        accountId?: string;
+        /** Scrolls back to the newest transaction. */
+        fromTop?: boolean;
+      }
+    | undefined
+  >(),
   MODAL_CONFIRM_DELETE_ACCOUNT: modal<{ accountId: string }>(
     () => require('./screens/details/ConfirmDeleteAccountScreen').ConfirmDeleteAccountScreen,
   ),

@@ -79,6 +79,10 @@ test.each([
   await change;
   expect(current().statusCode).toBe('ACT');
   expect(alertTitle()).toMatch(text);
+
+  await app.sandbox.stopFailing();
+  await app.run(updateCardStatus({ id: current().id, status }));
+  expect(alertTitle()).toBeFalsy();
 });
 
 test('changes refused one after the other go back to what the bank confirmed last', async () => {

@@ -1,3 +1,5 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect } from 'react';
 import { fetchAccount } from '@/business/bank/accounts/accountsActions';
 import { fetchTransactions } from '@/business/bank/transactions/transactionsActions';
 import { useAsync } from '@/core/sagas/useAsync';
@@ -12,6 +14,7 @@ type AccountErrorProps = { accountId: string; onReload?: () => void };
 /** Stands where an account or its transactions could not be loaded. */
 export function AccountError({ accountId, onReload }: AccountErrorProps) {
   const { t } = useTranslation();
+  const navigation = useNavigation();
   const dispatchPromise = useDispatchPromise();
   const load = () =>
     Promise.all([
@@ -19,6 +22,8 @@ export function AccountError({ accountId, onReload }: AccountErrorProps) {
       dispatchPromise(fetchTransactions({ accountId })),
     ]);
   const [reload, { isLoading }] = useAsync(load, { onSuccess: onReload });
+  // What went wrong long ago may work by now. To load as this appears, too, would never end with a slow bank.
+  useEffect(() => navigation.addListener('focus', reload), [navigation, reload]);
   return (
     <StatusPanel
       top={<BrokenCup />}

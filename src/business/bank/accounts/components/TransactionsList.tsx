@@ -1,8 +1,8 @@
-import { useNavigation, useScrollToTop } from '@react-navigation/native';
-import { type RefObject, useCallback, useMemo } from 'react';
+import { useNavigation, useRoute, useScrollToTop } from '@react-navigation/native';
+import { type RefObject, useCallback, useEffect, useMemo } from 'react';
 import { type FlatList, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import type { Navigation } from '@/app/routes/records';
+import type { Navigation, ScreenProps } from '@/app/routes/records';
 import type { BankAccount } from '@/business/bank/accounts/accountsTypes';
 import { useTransactionsMethods } from '@/business/bank/accounts/hooks/useTransactionsMethods';
 import { useTransactionsSurveys } from '@/business/bank/accounts/hooks/useTransactionsSurveys';
@@ -47,6 +47,11 @@ export function TransactionsList({ account, listRef }: TransactionsListProps) {
   );
   useTransactionsSurveys(account);
   useScrollToTop(listRef);
+  const { params } = useRoute<ScreenProps<'BANK_ACCOUNTS'>['route']>();
+  // Each call for the top comes with parameters of its own.
+  useEffect(() => {
+    if (params?.fromTop) listRef.current?.scrollToOffset({ offset: 0 });
+  }, [params, listRef]);
   const tabBarSpace = useTabBarSpace();
 
   const open = useCallback(

@@ -4,5 +4,5 @@ import { useAsync } from '@/core/sagas/useAsync';
 
 /** Gives a function that asks how far the company is with cheques. It never rejects: the saga shows its failure. */
 export function useFetchCheckFormUrl(onSuccess: (form: ChecksFormUrl) => void) {
-  return useAsync(fetchCorporateChecksFormUrl, { onSuccess });
+  return useAsync(fetchCorporateChecksFormUrl, { onSuccess, leadsOn: true });
 }

@@ -13,17 +13,17 @@ export function useTransactionsMethods(accountId: string) {
   const [hasFailed, setHasFailed] = useState(false);
 
   const fetchAll = () => fetchTransactions({ accountId });
-  const onError = () => setHasFailed(true);
-  const [initializeItems, { isLoading: isInitializing }] = useAsync(fetchAll, {
-    onError,
-    newestWins: true,
-    initialLoading: true,
-  });
   const [refreshItems, { isLoading: isRefreshingItems }] = useAsync(fetchAll, {
     // The balance above the list would no longer match it.
     onSuccess: () => dispatch(fetchAccount({ accountId })),
-    onError,
+    onError: () => setHasFailed(true),
     newestWins: true,
+  });
+  const [initializeItems, { isLoading: isInitializing }] = useAsync(fetchAll, {
+    // It hears of this once its tab is in front, which may be long after the sign-in.
+    onError: refreshItems,
+    newestWins: true,
+    initialLoading: true,
   });
   const [loadMoreItems, { isLoading: isLoadingMoreItems, error: pageError }] = useAsync(() =>
     loadNextPageTransactions({ accountId }),

@@ -2,13 +2,23 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { FlatList } from 'react-native';
 import { deleteAccount, fetchAccounts, setActiveAccount } from '@/business/bank/accounts/accountsActions';
 import { selectActiveAccountId } from '@/business/bank/accounts/accountsSelectors';
-import { setAccountsReady } from '@/business/bank/accounts/accountsSlice';
+import { setAccountStatus, setAccountsReady } from '@/business/bank/accounts/accountsSlice';
+import type { SheetRow } from '@/business/bank/accounts/hooks/useShowSheet';
 import { fetchTransactions } from '@/business/bank/transactions/transactionsActions';
+import { CorporateApi } from '@/business/corporate/CorporateApi';
 import { fetchCorporateLifecycle, fetchUserCorporate } from '@/business/corporate/corporateActions';
+import { fetchCorporateOffer } from '@/business/user/userActions';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { collectReports } from '@/testing/collectReports';
-import { showNavigators } from '@/testing/showNavigators';
+import { openScreens, showNavigators } from '@/testing/showNavigators';
 import { shareApplication } from '@/testing/startApplication';
+
+let sheet: SheetRow[];
+jest.mock('@/business/bank/accounts/hooks/useShowSheet', () => ({
+  useShowSheet: () => (rows: SheetRow[]) => {
+    sheet = rows;
+  },
+}));
 
 const OWN = 'account-10000001';
 const BANKS = ['account-camille-courant', 'account-camille-epargne', 'account-camille-oceane'];
@@ -86,6 +96,22 @@ test('a failed refresh stays with its account, until the button loads it again',
   await screen.findByText('Virement');
 });
 
+test('what has failed behind another tab is loaded when this one comes to the front', async () => {
+  await app.sandbox.fail({ path: transactionsOf(OWN), status: 500 });
+  await enter();
+  await pause();
+  await app.sandbox.stopFailing();
+  await openTab();
+  await screen.findByText('Virement');
+  expect(screen.queryByText('Oups')).toBeNull();
+
+  await go('TABBAR_HOME');
+  await pause();
+  await act(async () => void app.store.dispatch(setAccountStatus({ id: OWN, status: 'REQUEST_TIMED_OUT' })));
+  await openTab();
+  await screen.findByText('Virement');
+});
+
 test('pulling the list down also brings what is new on the card above it', async () => {
   await enter();
   await openTab(BANKS[0]);
@@ -93,6 +119,23 @@ test('pulling the list down also brings what is new on the card above it', async
   await app.sandbox.act('set-account', { id: BANKS[0], status: 'PASSWORD_CHANGE_REQUIRED' });
   await act(async () => screen.UNSAFE_getAllByType(FlatList)[0].props.onRefresh());
   await screen.findByText('Un nouveau mot de passe est nécessaire');
+});
+
+test('a transfer that was just made is in sight; nothing else scrolls the list', async () => {
+  await enter();
+  await openTab();
+  await screen.findByText('Virement');
+  const scroll = jest.spyOn(FlatList.prototype, 'scrollToOffset').mockImplementation();
+  for (const transfers of [1, 2]) {
+    await act(async () => navigationRef.navigate('MODAL_TRANSFER_CONFIRM'));
+    fireEvent.press(screen.getByText('Voir la transaction'));
+    await waitFor(() => expect(scroll).toHaveBeenCalledTimes(transfers));
+    fireEvent.press(screen.getByRole('button', { name: 'Accueil' }));
+    await pause();
+    fireEvent.press(screen.getByRole('button', { name: 'Comptes' }));
+    await pause();
+    expect(scroll).toHaveBeenCalledTimes(transfers);
+  }
 });
 
 test('a next page that fails is missed at the end of the list, and can be asked for again', async () => {
@@ -125,6 +168,28 @@ test('a load whose place another one takes begins again, and the button of the p
   fireEvent.press(screen.getByText('Actualiser'));
   await loadSomethingElse();
   await screen.findByText('Galerie Lumière');
+});
+
+test('cheques that were asked for, and then given up, don’t open by themselves', async () => {
+  let answer = (_form: object) => {};
+  const form = new Promise<object>((resolve) => {
+    answer = resolve;
+  });
+  const load = jest.spyOn(CorporateApi, 'getChecksFormUrl').mockReturnValueOnce(form as never);
+  await enter();
+  // It includes cheques.
+  await act(() => app.run(fetchCorporateOffer()));
+  await openTab();
+  fireEvent.press(await screen.findByText('Autres'));
+  const pressed = sheet.find(({ id }) => id === 'cheque')!.onPress!();
+  await waitFor(() => expect(load).toHaveBeenCalled());
+  await go('TABBAR_HOME');
+  await openTab();
+  await act(async () => {
+    answer({});
+    await pressed;
+  });
+  expect(openScreens()).toMatch(/TABBAR_BANK\(BANK_ACCOUNTS\)\)\)$/);
 });
 
 test('what the customer has confirmed at the bank is noticed by itself', async () => {

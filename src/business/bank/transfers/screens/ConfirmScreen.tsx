@@ -32,7 +32,10 @@ export function ConfirmScreen({ navigation }: ScreenProps<'MODAL_TRANSFER_CONFIR
 
   function showTransaction() {
     if (accountId) dispatch(setActiveAccount({ accountId }));
-    navigation.navigate('APP', { screen: 'TABBAR', params: { screen: 'TABBAR_BANK' } });
+    navigation.navigate('APP', {
+      screen: 'TABBAR',
+      params: { screen: 'TABBAR_BANK', params: { screen: 'BANK_ACCOUNTS', params: { fromTop: true } } },
+    });
     askForReview();
   }
 

@@ -5,6 +5,7 @@ import { useDispatch } from 'react-redux';
 import type { Navigation } from '@/app/routes/records';
 import { EnumProviderType } from '@/business/bank/accounts/aggregationConstants';
 import { setSelectedProviderId } from '@/business/bank/accounts/aggregationSlice';
+import { useMissingBanks } from '@/business/bank/accounts/hooks/useMissingBanks';
 import { EnumTrackedEvents } from '@/core/analytics/EnumTrackedEvents';
 import { trackEvent } from '@/core/analytics/trackEvent';
 import { scaleUsingWidth } from '@/core/brand/scaling';
@@ -15,7 +16,6 @@ import { AutoSuggestInput } from '@/ui/forms/AutoSuggestInput';
 import { BankItem, BankList, type BankRow } from './BankList';
 import { BankSearchField } from './BankSearchField';
 import { type BankEntry, useBankEntries } from './useBankEntries';
-import { useMissingBanks } from './useMissingBanks';
 
 function BankChoice({ entries }: { entries: BankEntry[] }) {
   const dispatch = useDispatch();

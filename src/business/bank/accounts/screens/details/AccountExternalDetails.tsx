@@ -5,6 +5,7 @@ import { updateAccount } from '@/business/bank/accounts/accountsActions';
 import type { BankAccount } from '@/business/bank/accounts/accountsTypes';
 import { selectProviderById } from '@/business/bank/accounts/aggregationSelectors';
 import { AccountBadge } from '@/business/bank/accounts/components/AccountBadge';
+import { useMissingBanks } from '@/business/bank/accounts/hooks/useMissingBanks';
 import { scaleUsingWidth } from '@/core/brand/scaling';
 import { THEME } from '@/core/brand/theme';
 import { useAsync } from '@/core/sagas/useAsync';
@@ -20,6 +21,7 @@ type AccountExternalDetailsProps = { account: BankAccount; isEditing?: boolean }
 export function AccountExternalDetails({ account, isEditing = false }: AccountExternalDetailsProps) {
   const { status } = account;
   const bank = useSelector(selectProviderById(account.providerId));
+  useMissingBanks();
   const [isRenaming, setIsRenaming] = useState(isEditing);
   /** Shown at once, until the account has it or has refused it. */
   const [newName, setNewName] = useState<string>();

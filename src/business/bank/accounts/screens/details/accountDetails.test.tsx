@@ -3,6 +3,7 @@ import { fetchAccounts } from '@/business/bank/accounts/accountsActions';
 import { selectAccountById } from '@/business/bank/accounts/accountsSelectors';
 import { setAccountStatus } from '@/business/bank/accounts/accountsSlice';
 import { fetchProviders } from '@/business/bank/accounts/aggregationActions';
+import { setProviders } from '@/business/bank/accounts/aggregationSlice';
 import { setGlobalStatus } from '@/business/corporate/corporateSlice';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { collectReports } from '@/testing/collectReports';
@@ -59,6 +60,15 @@ test.each([
   open({ accountId: CURRENT });
   press(name);
   await waitForScreens(`${DETAILS} MODAL_ADD_AGGREGATED_ACCOUNT(AGGREGATED_WIDGET)`);
+});
+
+test.each([
+  () => navigationRef.navigate('MODAL_ACCOUNT_DETAILS', { accountId: CURRENT }),
+  () => navigationRef.navigate('HOME_SETTINGS_MAIN', { screen: 'SETTINGS_BANKS' }),
+])('the bank of an account has its name, though the list of banks failed once: %#', async (go) => {
+  app.store.dispatch(setProviders({ providers: [] }));
+  await act(async () => go());
+  expect(await screen.findAllByText('Crédit Horizon')).not.toEqual([]);
 });
 
 describe('a new name', () => {

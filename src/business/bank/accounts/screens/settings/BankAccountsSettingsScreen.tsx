@@ -6,6 +6,7 @@ import { fetchAccounts } from '@/business/bank/accounts/accountsActions';
 import { selectAccounts, selectHasNewChannelAvailable } from '@/business/bank/accounts/accountsSelectors';
 import { AddNewAccount } from '@/business/bank/accounts/components/AddNewAccount';
 import { useHasAccountToShow } from '@/business/bank/accounts/hooks/useHasAccountToShow';
+import { useMissingBanks } from '@/business/bank/accounts/hooks/useMissingBanks';
 import { useHasStartedAccountOpening } from '@/business/corporate/hooks/useHasStartedAccountOpening';
 import { useOfferActions } from '@/business/corporate/hooks/useOfferActions';
 import { InternalAccountSuggestion } from '@/business/settings/components/InternalAccountSuggestion';
@@ -29,6 +30,7 @@ export function BankAccountsSettingsScreen() {
   const hasStartedOpening = useHasStartedAccountOpening();
   const hasAccountToShow = useHasAccountToShow();
   const { canCreateProAccount } = useOfferActions();
+  useMissingBanks();
   useEffect(() => {
     dispatch(fetchAccounts());
   }, [dispatch]);

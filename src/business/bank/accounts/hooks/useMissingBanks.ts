@@ -5,7 +5,7 @@ import { selectProviders } from '@/business/bank/accounts/aggregationSelectors';
 import { useIsInOnboardingContext } from '@/business/bank/accounts/hooks/useIsInOnboardingContext';
 import { useLoad } from '@/core/sagas/useLoad';
 
-/** Loads the banks when the sign-in has brought none: without them, nothing could be chosen. */
+/** Loads the banks when the sign-in has brought none: nothing could be chosen, and accounts would name a wrong bank. */
 export function useMissingBanks() {
   const isMissing = useSelector(selectProviders).length === 0;
   const filter = useIsInOnboardingContext() ? EnumProviderFilters.ManagementToolsOnboarding : undefined;
