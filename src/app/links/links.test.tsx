@@ -155,9 +155,9 @@ test('as long as an order runs, neither a link nor a push closes its page', asyn
 });
 
 test('an order in a tab that the customer has left holds neither a link nor a push', async () => {
-  let answer = () => {};
+  const answers: (() => void)[] = [];
   fillScreen('TABBAR_BANK', () => {
-    const [order, ordering] = useAsync(() => new Promise<void>((resolve) => void (answer = resolve)), {
+    const [order, ordering] = useAsync(() => new Promise<void>((resolve) => void answers.push(resolve)), {
       onSuccess: () => {},
     });
     useNoWayBack(ordering);
@@ -174,7 +174,7 @@ test('an order in a tab that the customer has left holds neither a link nor a pu
   expect(openScreens()).toBe(`${inTabs('TABBAR_BANK')} MODAL_CONTACT_SUPPORT`);
 
   await goToTab('TABBAR_HOME');
-  await act(async () => answer());
+  await act(async () => answers[0]());
   open('https://www.zelto.example/facturation/documents');
   expect(openScreens()).toBe(inTabs('TABBAR_INVOICE(INVOICE_MAIN)'));
   act(() => void store.dispatch(setNotification({ redirectionId: 'transactionDetails' })));
