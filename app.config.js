@@ -83,6 +83,7 @@ module.exports = {
     './scripts/withCarefulRequests.js',
     './scripts/withPrivateRecents.js',
     './scripts/withOwnBackupRules.js',
+    './scripts/withUprightTablets.js',
     ['expo-splash-screen', { image: icon, imageWidth: 200, backgroundColor: color }],
     // Android draws it in one colour, and would make a square of the application's icon.
     ['expo-notifications', { icon: `./assets/notification/${BRAND}.png`, color }],

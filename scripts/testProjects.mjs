@@ -22,6 +22,7 @@ const FACTS = {
     'android:dataExtractionRules="@xml/secure_store_data_extraction_rules"',
     'tools:replace="android:fullBackupContent,android:dataExtractionRules"',
     'android:resource="@drawable/notification_icon"',
+    '"android.window.PROPERTY_COMPAT_ALLOW_RESTRICTED_RESIZABILITY" android:value="true"',
   ],
   // An iPhone speaks to the user in a language that the application knows, also in its own camera or menu.
   [INFO]: [

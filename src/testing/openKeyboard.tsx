@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, type Ref, useImperativeHandle } from 'react';
 import { ScrollView, type ScrollViewProps, View, type ViewProps } from 'react-native';
 import type { KeyboardAwareScrollViewProps } from 'react-native-keyboard-controller';
 import { KEYBOARD_HEIGHT } from './phoneLayout';
@@ -10,9 +10,18 @@ const keyboard = { height: KEYBOARD_HEIGHT, isVisible: true };
 
 export const useKeyboardState = (select: (state: typeof keyboard) => unknown) => select(keyboard);
 
-export const KeyboardAwareScrollView = ({ enabled = true, ...props }: KeyboardAwareScrollViewProps) => (
-  <ScrollView {...(props as ScrollViewProps)} contentInset={{ bottom: enabled ? KEYBOARD_HEIGHT : 0 }} />
-);
+export const assureFocusedInputVisible = jest.fn();
+
+export function KeyboardAwareScrollView({
+  enabled = true,
+  ref,
+  ...props
+}: KeyboardAwareScrollViewProps & { ref?: Ref<object> }) {
+  useImperativeHandle(ref, () => ({ assureFocusedInputVisible }));
+  return (
+    <ScrollView {...(props as ScrollViewProps)} contentInset={{ bottom: enabled ? KEYBOARD_HEIGHT : 0 }} />
+  );
+}
 
 export const KeyboardAvoidingView = ({ style, children }: ViewProps & { children?: ReactNode }) => (
   <View style={[style, { paddingBottom: KEYBOARD_HEIGHT }]}>{children}</View>

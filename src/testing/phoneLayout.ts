@@ -34,8 +34,8 @@ type Placed = {
   style: Style;
   children: Placed[];
 };
-/** Where a box stands, how far the boxes around it can be scrolled, and where the first of them cuts it off. */
-type Place = { left: number; top: number; canScrollAside: boolean; scrollDown: number; cut: number };
+/** Where a box stands, how far the boxes around it can be scrolled, and where the first of them ends. */
+type Place = { left: number; top: number; canScrollAside: boolean; scrollDown: number; end: number };
 
 /** The window that the tests pretend, to which all measures are scaled. */
 const WINDOW = { width: 750, height: 1334 };
@@ -95,7 +95,7 @@ function findFontSize({ props, children }: ReactTestRendererJSON): number {
   return Math.max(fontSize ?? 0, ...inner) || 14;
 }
 
-function build(yogaEngine: Yoga, tree: ReactTestRendererJSON, contentStyle?: Style): Placed {
+function build(yogaEngine: Yoga, tree: ReactTestRendererJSON, letters: number, contentStyle?: Style): Placed {
   const config = yogaEngine.Config.create();
   config.setErrata(Errata.All);
   const node = yogaEngine.Node.create(config);
@@ -109,7 +109,7 @@ function build(yogaEngine: Yoga, tree: ReactTestRendererJSON, contentStyle?: Sty
 
   if (type === 'Text') {
     const text = readText(tree);
-    const size = findFontSize(tree);
+    const size = findFontSize(tree) * letters;
     const length = Math.max(...text.split('\n').map((line) => line.length)) * size * LETTER;
     node.setMeasureFunc((width, mode, height, heightMode) => {
       const room = mode === MeasureMode.Undefined ? length : Math.min(width, length);
@@ -134,6 +134,7 @@ function build(yogaEngine: Yoga, tree: ReactTestRendererJSON, contentStyle?: Sty
           build(
             yogaEngine,
             child,
+            letters,
             isScrollView ? StyleSheet.flatten(props.contentContainerStyle) : undefined,
           ),
         ],
@@ -157,8 +158,7 @@ function findFaults({ node, text, field, scroll, inset, style, children }: Place
     if (!text) return [];
     if (width < 1) return [`"${text}" gets no width`];
     if (height < 1) return [`"${text}" gets no height`];
-    const isFoldedAway = place.top >= around.cut;
-    if (place.top - around.scrollDown > WINDOW.height && !isFoldedAway) {
+    if (place.top - around.scrollDown >= around.end) {
       return [`"${text}" stands below the end of the page`];
     }
     const isLost = !around.canScrollAside && place.left + width > WINDOW.width + 1;
@@ -175,7 +175,12 @@ function findFaults({ node, text, field, scroll, inset, style, children }: Place
     const content = Math.max(0, ...children.map((child) => child.node.getComputedHeight()));
     place.scrollDown += Math.max(0, content + inset - height);
   }
-  if (!scroll && isClipping(style)) place.cut = Math.min(place.cut, place.top + height);
+  if (!scroll && isClipping(style)) {
+    // An accordion's box, the only one that scrolls without being a scroll view, opens as far as its content needs.
+    const canOpen = style.overflow === 'scroll';
+    const end = place.top + height - place.scrollDown;
+    place.end = canOpen ? Number.POSITIVE_INFINITY : Math.min(place.end, end);
+  }
   return children.flatMap((child) => findFaults(child, place));
 }
 
@@ -223,20 +228,21 @@ function findOverlaps(
 
 /**
  * The texts of a drawn tree that a phone would show without any size, outside the page or over another text, and its
- * covered fields.
+ * covered fields. `letters` tells how much larger than usual the user wants them.
  */
 export async function findLayoutFaults(
   tree: ReactTestRendererJSON | ReactTestRendererJSON[],
+  letters = 1,
 ): Promise<string[]> {
   yoga ??= loadYoga();
   const engine = await yoga;
   const root = engine.Node.create();
-  const placed = [tree].flat().map((each) => build(engine, each));
+  const placed = [tree].flat().map((each) => build(engine, each, letters));
   placed.forEach(({ node }, index) => {
     root.insertChild(node, index);
   });
   root.calculateLayout(WINDOW.width, WINDOW.height, Direction.LTR);
-  const start = { left: 0, top: 0, canScrollAside: false, scrollDown: 0, cut: Number.POSITIVE_INFINITY };
+  const start = { left: 0, top: 0, canScrollAside: false, scrollDown: 0, end: WINDOW.height };
   const page = { left: 0, top: 0, right: WINDOW.width, bottom: WINDOW.height };
   const painted: Painted = [];
   const faults = placed.flatMap((each) => [

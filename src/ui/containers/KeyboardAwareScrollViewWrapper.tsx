@@ -1,4 +1,6 @@
-import type { RefCallback } from 'react';
+import { NavigationContext, type ParamListBase } from '@react-navigation/native';
+import type { StackNavigationProp } from '@react-navigation/stack';
+import { type RefCallback, type RefObject, useContext, useEffect, useImperativeHandle, useRef } from 'react';
 import { Platform, View } from 'react-native';
 import {
   KeyboardAwareScrollView,
@@ -24,6 +26,25 @@ function KeyboardRoom() {
   return <View style={{ height }} />;
 }
 
+/**
+ * Looks for the field again once the page stands still, or the modal around it. One that has the focus from the start was
+ * measured while the card slid in: the package takes it for covered, and scrolls to the very end.
+ */
+function useFieldInSight(scrollView: RefObject<KeyboardAwareScrollViewRef | null>): void {
+  const navigation = useContext(NavigationContext) as StackNavigationProp<ParamListBase> | undefined;
+  useEffect(() => {
+    const stops: (() => void)[] = [];
+    for (let page = navigation; page; page = page.getParent()) {
+      const stop = page.addListener('transitionEnd', ({ data }) => {
+        // Tabs tell nothing.
+        if (!data?.closing) scrollView.current?.assureFocusedInputVisible();
+      });
+      stops.push(stop);
+    }
+    return () => stops.forEach((stop) => void stop());
+  }, [navigation, scrollView]);
+}
+
 /** Scrolls a form. */
 export function KeyboardAwareScrollViewWrapper({
   backgroundColor = THEME.white,
@@ -36,6 +57,9 @@ export function KeyboardAwareScrollViewWrapper({
   ...scrollViewProps
 }: KeyboardAwareScrollViewWrapperProps) {
   const insets = useSafeAreaInsets();
+  const scrollView = useRef<KeyboardAwareScrollViewRef>(null);
+  useImperativeHandle(getWrapperRef, () => scrollView.current!, []);
+  useFieldInSight(scrollView);
   const background = backgroundColor ? { backgroundColor } : undefined;
   const isScrolledByHand = scrollEnabled && !enableAutomaticScroll;
   return (
@@ -46,7 +70,7 @@ export function KeyboardAwareScrollViewWrapper({
       keyboardDismissMode={Platform.OS === 'web' || isScrolledByHand ? 'none' : 'on-drag'}
       showsVerticalScrollIndicator={false}
       {...scrollViewProps}
-      ref={getWrapperRef}
+      ref={scrollView}
       enabled={enableAutomaticScroll}
       scrollEnabled={scrollEnabled}
       style={[{ flex: 1 }, background, style]}

@@ -7,6 +7,7 @@ import { Cross } from '@/ui/icons/Cross';
 import type { IconProps } from '@/ui/icons/IconSvg';
 import { BrushedCustom } from './BrushedCustom';
 import { Modal } from './Modal';
+import { ModalScrollView } from './ModalScrollView';
 
 type AlertModalProps = {
   title: string;
@@ -29,31 +30,29 @@ export function AlertModal({
 }: AlertModalProps) {
   return (
     <Modal backIcon={backIcon}>
-      <View style={{ flex: 1, justifyContent: 'space-between', marginHorizontal: 20 }}>
-        <View style={{ alignItems: 'center', marginTop: 50 }}>
-          <BrushedCustom
-            focused
-            icon={titleIcon}
-            brushColor={titleColor}
-            brushWidth={50}
-            brushHeight={28}
-            brushTop={-10}
-            brushLeft={25}
-            brushOpacity={0.65}
-          />
-          <BrushTitle
-            text={title}
-            textAlignCentered
-            family="MONTSERRAT_BOLD"
-            weight="H4"
-            brushColor={titleColor}
-            brushOpacity={0.65}
-            style={{ marginTop: 30 }}
-          />
-          {children}
-        </View>
-        <View style={{ marginBottom: 50 }}>{buttons}</View>
-      </View>
+      <ModalScrollView containerStyle={{ alignItems: 'center', paddingTop: 50, paddingHorizontal: 20 }}>
+        <BrushedCustom
+          focused
+          icon={titleIcon}
+          brushColor={titleColor}
+          brushWidth={50}
+          brushHeight={28}
+          brushTop={-10}
+          brushLeft={25}
+          brushOpacity={0.65}
+        />
+        <BrushTitle
+          text={title}
+          textAlignCentered
+          family="MONTSERRAT_BOLD"
+          weight="H4"
+          brushColor={titleColor}
+          brushOpacity={0.65}
+          style={{ marginTop: 30 }}
+        />
+        {children}
+      </ModalScrollView>
+      <View style={{ marginHorizontal: 20, marginBottom: 50 }}>{buttons}</View>
     </Modal>
   );
 }

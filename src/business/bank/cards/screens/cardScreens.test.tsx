@@ -13,6 +13,7 @@ import { signIn } from '@/business/user/userActions';
 import { selectAlert } from '@/core/alerts/alertSlice';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { collectReports } from '@/testing/collectReports';
+import { assureFocusedInputVisible } from '@/testing/openKeyboard';
 import { openScreens, showNavigators } from '@/testing/showNavigators';
 import { shareApplication } from '@/testing/startApplication';
 import { PASSWORD } from '../../../../../sandbox/personas';
@@ -121,6 +122,17 @@ test('ceilings wait for a card, and are loaded again after a failure', async () 
   await screen.findByText('1 760,00€');
   await screen.findByText('914,00€');
 });
+
+// The second one holds its form as a step: only the modal slides in.
+test.each(['MODAL_CARD_PIN_CODE', 'MODAL_CARD_ACTIVATION'] as const)(
+  'once %s stands still, its field is looked for again',
+  async (name) => {
+    await loadCards();
+    app.store.dispatch(setCard({ id: card().id, statusCode: 'PRE' as Card['statusCode'] }));
+    await open(name);
+    await waitFor(() => expect(assureFocusedInputVisible).toHaveBeenCalled());
+  },
+);
 
 const type = (code: string) => fireEvent.changeText(screen.UNSAFE_getAllByType(TextInput).at(-1)!, code);
 

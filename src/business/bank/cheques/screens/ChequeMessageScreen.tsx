@@ -1,15 +1,14 @@
 import { useNavigation } from '@react-navigation/native';
-import { View } from 'react-native';
 import type { Navigation } from '@/app/routes/records';
-import { scaleUsingHeight, scaleUsingWidth } from '@/core/brand/scaling';
+import { scaleUsingHeight } from '@/core/brand/scaling';
 import { THEME } from '@/core/brand/theme';
 import { useTranslation } from '@/core/texts/I18n';
 import { Buttons } from '@/design-system/components/buttons/Buttons';
 import { Typography } from '@/design-system/components/typography/Typography';
 import { PageHeading } from '@/ui/pages/PageHeading';
-import { WhitePage } from '@/ui/pages/WhitePage';
 import { Clock } from '@/ui/pictures/Clock';
 import { Validated } from '@/ui/pictures/Validated';
+import { ChequePage } from './ChequePage';
 
 const MESSAGES = {
   CHEQUE_PENDING: {
@@ -38,34 +37,23 @@ export function ChequeMessageScreen({ route }: { route: { name: keyof typeof MES
     route.name === 'CHEQUE_PENDING' ? goBack() : navigate('TABBAR', { screen: 'TABBAR_BANK' });
 
   return (
-    <WhitePage headerSize="large" outsideTabNavigation>
-      <View
-        style={{
-          flex: 1,
-          alignSelf: 'stretch',
-          alignItems: 'center',
-          gap: scaleUsingHeight(16),
-          padding: scaleUsingWidth(20),
-          paddingTop: scaleUsingHeight(60),
-        }}
-      >
-        <Picture />
-        <PageHeading text={t(`${texts}.title`)} />
-        <Typography.Text
-          text={t(`${texts}.desc`)}
-          family="MUKTA_REGULAR"
-          weight="H4"
-          color={THEME.info[500]}
-          centered
-        />
-        <Buttons.Primary
-          label={t(button)}
-          withoutSpacing
-          noMargin
-          style={{ alignSelf: 'stretch', marginTop: 'auto' }}
-          onPress={leave}
-        />
-      </View>
-    </WhitePage>
+    <ChequePage>
+      <Picture style={{ marginTop: scaleUsingHeight(40) }} />
+      <PageHeading text={t(`${texts}.title`)} />
+      <Typography.Text
+        text={t(`${texts}.desc`)}
+        family="MUKTA_REGULAR"
+        weight="H4"
+        color={THEME.info[500]}
+        centered
+      />
+      <Buttons.Primary
+        label={t(button)}
+        withoutSpacing
+        noMargin
+        style={{ alignSelf: 'stretch', marginTop: 'auto' }}
+        onPress={leave}
+      />
+    </ChequePage>
   );
 }

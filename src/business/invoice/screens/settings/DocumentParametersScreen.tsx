@@ -36,7 +36,6 @@ export function DocumentParametersScreen() {
   return (
     <WhitePage headerSize="large" outsideTabNavigation>
       <ListItems
-        scrollEnabled={false}
         style={{ marginTop: scaleUsingHeight(8) }}
         data={rows.map((row) => ({
           ...row,

@@ -9,6 +9,7 @@ import { useTranslation } from '@/core/texts/I18n';
 import { Buttons } from '@/design-system/components/buttons/Buttons';
 import { Typography } from '@/design-system/components/typography/Typography';
 import { MobileDevice } from '@/ui/icons/MobileDevice';
+import { ModalScrollView } from '@/ui/modals/ModalScrollView';
 import type { StepPageProps } from '@/ui/steps/StepNavigatorDeprecated';
 import { SettingHeading } from './SettingHeading';
 
@@ -19,7 +20,7 @@ export function DeviceInformationScreen({ onFocus, goToNextPage }: StepPageProps
   const deviceName = useSelector(selectDeviceName);
   const createdAt = useSelector(selectDeviceSynchroDate);
   return (
-    <View style={{ flex: 1, padding: scaleUsingWidth(20), gap: scaleUsingHeight(24) }}>
+    <ModalScrollView containerStyle={{ padding: scaleUsingWidth(20), gap: scaleUsingHeight(24) }}>
       <SettingHeading
         icon={MobileDevice}
         title={t('screens.userSettings.security.scaDevice.deviceInformation.title')}
@@ -53,6 +54,6 @@ export function DeviceInformationScreen({ onFocus, goToNextPage }: StepPageProps
           style={{ marginTop: scaleUsingHeight(12) }}
         />
       </View>
-    </View>
+    </ModalScrollView>
   );
 }

@@ -8,6 +8,7 @@ import { useTranslation } from '@/core/texts/I18n';
 import { Buttons } from '@/design-system/components/buttons/Buttons';
 import { Typography } from '@/design-system/components/typography/Typography';
 import { IllustrationContainer } from '@/ui/containers/IllustrationContainer';
+import { ModalScrollView } from '@/ui/modals/ModalScrollView';
 import { PageHeading } from '@/ui/pages/PageHeading';
 import { PaymentCard } from '@/ui/pictures/PaymentCard';
 
@@ -23,20 +24,21 @@ export function CardActivationAtmScreen() {
   const isBlack = useSelector(selectIsExtendedOffer);
   return (
     <View style={{ flex: 1, padding: scaleUsingWidth(20), gap: scaleUsingHeight(16) }}>
-      <IllustrationContainer source={isBlack ? BlackCard : WhiteCard} color={THEME.primary[90]} />
-      <PageHeading text={t('screens.cardActivationAtm.messageStrong')} />
-      <Typography.Text
-        text={t('screens.cardActivationAtm.messageLight')}
-        family="MUKTA_REGULAR"
-        weight="H4"
-        color={THEME.info[500]}
-        centered
-      />
+      <ModalScrollView containerStyle={{ gap: scaleUsingHeight(16) }}>
+        <IllustrationContainer source={isBlack ? BlackCard : WhiteCard} color={THEME.primary[90]} />
+        <PageHeading text={t('screens.cardActivationAtm.messageStrong')} />
+        <Typography.Text
+          text={t('screens.cardActivationAtm.messageLight')}
+          family="MUKTA_REGULAR"
+          weight="H4"
+          color={THEME.info[500]}
+          centered
+        />
+      </ModalScrollView>
       <Buttons.Primary
         label={t('screens.cardActivationAtm.cta')}
         withoutSpacing
         noMargin
-        style={{ marginTop: 'auto' }}
         onPress={showCard}
       />
     </View>

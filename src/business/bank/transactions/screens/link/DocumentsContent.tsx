@@ -1,4 +1,5 @@
-import { View } from 'react-native';
+import type { ReactNode } from 'react';
+import { ScrollView, View } from 'react-native';
 import type { EnumDocumentType } from '@/business/invoice/documentConstants';
 import type { Document } from '@/business/invoice/documentTypes';
 import { scaleUsingHeight } from '@/core/brand/scaling';
@@ -30,6 +31,13 @@ type DocumentsContentProps = {
   onSelect: (document: Document) => void;
 };
 
+/** Stands in place of the list, and scrolls like it. */
+const Notice = ({ children }: { children: ReactNode }) => (
+  <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={{ flexGrow: 1 }}>
+    {children}
+  </ScrollView>
+);
+
 /** The documents of a tab that match the search, or why there are none. */
 export function DocumentsContent({
   type,
@@ -43,13 +51,26 @@ export function DocumentsContent({
 }: DocumentsContentProps) {
   const { t } = useTranslation();
   if (isError) {
-    return <GenericError body={t('screens.linkDocumentToTransaction.error.body')} onRefreshPress={reload} />;
+    return (
+      <Notice>
+        <GenericError body={t('screens.linkDocumentToTransaction.error.body')} onRefreshPress={reload} />
+      </Notice>
+    );
   }
   if (isLoading) return PLACEHOLDER;
-  if (documents.length === 0) return <DocumentsToLinkNoDocuments documentType={type} />;
 
   const found = searchDocuments(documents, input);
-  if (found.length === 0) return <DocumentsToLinkNoResult input={input} />;
+  if (found.length === 0) {
+    return (
+      <Notice>
+        {documents.length === 0 ? (
+          <DocumentsToLinkNoDocuments documentType={type} />
+        ) : (
+          <DocumentsToLinkNoResult input={input} />
+        )}
+      </Notice>
+    );
+  }
   return (
     <RadioButtonList
       data={found.map((document) => ({

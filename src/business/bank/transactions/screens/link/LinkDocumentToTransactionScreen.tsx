@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import type { ScreenProps } from '@/app/routes/records';
 import {
@@ -76,26 +76,33 @@ export function LinkDocumentToTransactionScreen({
           paddingTop: scaleUsingHeight(8),
         }}
       >
-        <Typography.Text
-          text={t('screens.linkDocumentToTransaction.helperText')}
-          family="MUKTA_REGULAR"
-          weight="H4"
-        />
-        <FieldWrapper>
-          <FieldTextInput
-            value={input}
-            onChangeText={setInput}
-            placeholder={t('screens.linkDocumentToTransaction.search')}
-            withLabel={false}
-            maxLength={30}
-            autoCapitalize="words"
-            returnKeyType="done"
-            enablesReturnKeyAutomatically
-            rightElement={({ color }) => <Search color={color} />}
+        {/* Large letters leave too little room: then this scrolls, too. */}
+        <ScrollView
+          keyboardShouldPersistTaps="handled"
+          style={{ flexGrow: 0 }}
+          contentContainerStyle={{ gap: scaleUsingHeight(12) }}
+        >
+          <Typography.Text
+            text={t('screens.linkDocumentToTransaction.helperText')}
+            family="MUKTA_REGULAR"
+            weight="H4"
           />
-        </FieldWrapper>
-        <FilterChips data={tabs} activeId={type} />
-        <View style={{ flex: 1 }}>
+          <FieldWrapper>
+            <FieldTextInput
+              value={input}
+              onChangeText={setInput}
+              placeholder={t('screens.linkDocumentToTransaction.search')}
+              withLabel={false}
+              maxLength={30}
+              autoCapitalize="words"
+              returnKeyType="done"
+              enablesReturnKeyAutomatically
+              rightElement={({ color }) => <Search color={color} />}
+            />
+          </FieldWrapper>
+          <FilterChips data={tabs} activeId={type} />
+        </ScrollView>
+        <View style={{ flex: 1, minHeight: scaleUsingHeight(200) }}>
           <DocumentsContent
             type={type}
             documents={filter(shown.data)}
