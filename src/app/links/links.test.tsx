@@ -177,7 +177,8 @@ test('an order in a tab that the customer has left holds neither a link nor a pu
   await act(async () => answers[0]());
   open('https://www.zelto.example/facturation/documents');
   expect(openScreens()).toBe(inTabs('TABBAR_INVOICE(INVOICE_MAIN)'));
-  act(() => void store.dispatch(setNotification({ redirectionId: 'transactionDetails' })));
+  // There the outcome has waited.
+  await act(async () => void store.dispatch(setNotification({ redirectionId: 'transactionDetails' })));
   expect(openScreens()).toBe(inTabs('TABBAR_BANK'));
 });
 

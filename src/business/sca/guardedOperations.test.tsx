@@ -9,12 +9,16 @@ import { fetchBeneficiaries } from '@/business/bank/beneficiaries/beneficiariesA
 import { selectBeneficiaries } from '@/business/bank/beneficiaries/beneficiariesSelectors';
 import type { Beneficiary } from '@/business/bank/beneficiaries/beneficiariesTypes';
 import { setAmount, setReceiver } from '@/business/bank/transfers/transferPageSlice';
+import { useNotificationRedirection } from '@/business/notifications/hooks/useNotificationRedirection';
+import { selectNotification } from '@/business/notifications/notificationSelectors';
+import { setNotification } from '@/business/notifications/notificationSlice';
 import { ScaActionVerification } from '@/business/sca/components/ScaActionVerification';
 import { useAddBeneficiarySca } from '@/business/sca/hooks/useAddBeneficiarySca';
 import { fetchDeviceSerialNumber } from '@/business/sca/scaActions';
 import { ScaActionType } from '@/business/sca/scaConstants';
 import { TransferScaVerificationScreen } from '@/business/sca/screens/TransferScaVerificationScreen';
 import { signIn } from '@/business/user/userActions';
+import { setSignInSuccess } from '@/business/user/userSlice';
 import { selectAlert } from '@/core/alerts/alertSlice';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { openScreens, showNavigators } from '@/testing/showNavigators';
@@ -55,6 +59,10 @@ const app = shareApplication();
 const Root = createStackNavigator();
 const Steps = createStepNavigator();
 const Empty = () => null;
+const Main = () => {
+  useNotificationRedirection();
+  return null;
+};
 
 function BeneficiaryStep() {
   return <ScaActionVerification {...useAddBeneficiarySca()} type={ScaActionType.ADD_BENEFECIARY} />;
@@ -79,6 +87,7 @@ const MODALS = [
   'MODAL_ADD_BENEFICIARY_EXPIRED',
   'MODAL_TECHNICAL_ERROR',
   'MODAL_CONTACT_SUPPORT',
+  'MODAL_SCA_ACTION_VALIDATION',
 ];
 
 type Step = 'TRANSFER' | 'BENEFICIARY';
@@ -105,7 +114,7 @@ async function open(step: Step, phone: string, amount = AMOUNT) {
       <NavigationContainer ref={navigationRef}>
         <TouchRestProvider>
           <Root.Navigator screenOptions={{ headerShown: false }}>
-            <Root.Screen name="APP" component={Empty} />
+            <Root.Screen name="APP" component={Main} />
             <Root.Screen name="FUNNEL" component={Funnel} />
             {MODALS.map((name) => (
               <Root.Screen key={name} name={name} component={Empty} />
@@ -188,6 +197,22 @@ const CASES: Record<string, Case> = {
     async run() {
       await screen.findByTestId('scaPinCode-input');
       mockIsAway = true;
+      await typePin();
+    },
+    ends: CONFIRMED,
+    sent: 2,
+    done: 1,
+  },
+  'approved in place of the request that its push leads to': {
+    prepare: () => app.sandbox.act('set-requests', { delay: '600' }),
+    async run(step) {
+      const messageId = `message-${await findApproval(step)}`;
+      act(() => {
+        app.store.dispatch(setSignInSuccess());
+        app.store.dispatch(setNotification({ redirectionId: 'scaOperation', params: { messageId } }));
+      });
+      await waitFor(() => expect(selectNotification(app.getState()).redirectionId).toBeUndefined());
+      expect(openScreens()).toBe(ASKING[step]);
       await typePin();
     },
     ends: CONFIRMED,

@@ -6,6 +6,7 @@ type UserState = Parameters<typeof selectAuthenticatedUser>[0];
 
 export const selectMessages = (state: State) => state.sca.messages;
 export const selectDeviceSerialNumber = (state: State) => state.sca.deviceSerialNumber;
+export const selectShownMessageId = (state: State) => state.sca.shownMessageId;
 export const selectFetchMessageInterval = (state: State) => state.sca.fetchMessageInterval;
 // A user has one enrolled phone at a time.
 export const selectDeviceName = (state: State) => state.sca.devices?.[0]?.deviceName;

@@ -18,8 +18,13 @@ const scaSlice = createSlice({
       ...state,
       fetchMessageInterval: payload.interval,
     }),
+    setShownMessageId: (state, { payload }: PayloadAction<string | undefined>) => ({
+      ...state,
+      shownMessageId: payload,
+    }),
   },
 });
 
-export const { setMessages, setDeviceSerialNumber, setDevices, setFetchMessageInterval } = scaSlice.actions;
+export const { setMessages, setDeviceSerialNumber, setDevices, setFetchMessageInterval, setShownMessageId } =
+  scaSlice.actions;
 export const scaReducer = scaSlice.reducer;

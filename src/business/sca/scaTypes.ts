@@ -37,4 +37,6 @@ export type ScaState = {
   devices?: ScaDevice[];
   /** Milliseconds between two looks for new messages. */
   fetchMessageInterval: number;
+  /** The request that the order in front asks the user to approve. */
+  shownMessageId?: string;
 };

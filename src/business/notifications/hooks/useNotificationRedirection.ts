@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
-import { useDispatch, useSelector, useStore } from 'react-redux';
+import { useSelector, useStore } from 'react-redux';
 import type { Navigation } from '@/app/routes/records';
 import { selectInternalAccount } from '@/business/bank/accounts/accountsSelectors';
 import type { AccountsState } from '@/business/bank/accounts/accountsTypes';
@@ -8,7 +8,8 @@ import { fetchCards } from '@/business/bank/cards/cardsActions';
 import { NOTIFICATION_REDIRECTIONS } from '@/business/notifications/notificationConstants';
 import { selectNotification } from '@/business/notifications/notificationSelectors';
 import { resetNotification } from '@/business/notifications/notificationSlice';
-import { selectMessages } from '@/business/sca/scaSelectors';
+import { selectMessages, selectShownMessageId } from '@/business/sca/scaSelectors';
+import type { ScaState } from '@/business/sca/scaTypes';
 import { selectSignInSuccess } from '@/business/user/userSelectors';
 import { openPages, type Page } from '@/core/navigation/openPages';
 import { useIsOrderRunning } from '@/core/navigation/useIsOrderRunning';
@@ -52,7 +53,7 @@ function useFollow() {
 /** Opens what a push notification leads to, once the user is signed in. */
 export function useNotificationRedirection(): void {
   const { navigate } = useNavigation<Navigation>();
-  const dispatch = useDispatch();
+  const { dispatch, getState } = useStore<{ sca: ScaState }>();
   const follow = useFollow();
   const isSignedIn = useSelector(selectSignInSuccess);
   const { redirectionId, params } = useSelector(selectNotification);
@@ -62,8 +63,9 @@ export function useNotificationRedirection(): void {
   );
 
   const open = useEffectEvent(() => {
-    if (message) navigate('MODAL_SCA_ACTION_VALIDATION', { modirumMessage: message });
-    else if (redirectionId) follow(redirectionId);
+    const isShown = message?.messageId === selectShownMessageId(getState());
+    if (message && !isShown) navigate('MODAL_SCA_ACTION_VALIDATION', { modirumMessage: message });
+    else if (!message && redirectionId) follow(redirectionId);
     dispatch(resetNotification());
   });
   // An operation that this phone doesn't know yet comes with one of the next looks for them.

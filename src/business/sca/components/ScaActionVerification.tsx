@@ -1,11 +1,13 @@
-import { useState } from 'react';
-import { useSelector } from 'react-redux';
+import { useIsFocused } from '@react-navigation/native';
+import { useLayoutEffect, useState } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
 import { ActionRequest } from '@/business/sca/components/ActionRequest';
 import { VerifyPinCode } from '@/business/sca/components/VerifyPinCode';
 import { type FoundRequest, isSameName } from '@/business/sca/findOwnRequest';
 import { useGetModirumMessages } from '@/business/sca/hooks/useGetModirumMessages';
 import type { ScaActionType } from '@/business/sca/scaConstants';
 import { selectIsMainDevice } from '@/business/sca/scaSelectors';
+import { setShownMessageId } from '@/business/sca/scaSlice';
 import type { ScaMessage } from '@/business/sca/scaTypes';
 import { useInterval } from '@/core/app-state/useInterval';
 import { useNoWayBack } from '@/core/navigation/useNoWayBack';
@@ -40,6 +42,7 @@ export function ScaActionVerification({
   onApproved,
   onExpire,
 }: ScaActionVerificationProps) {
+  const dispatch = useDispatch();
   useGetModirumMessages();
   const isMainDevice = useSelector(selectIsMainDevice);
   // It leaves the list with its answer, and another that looks the same must not take its place.
@@ -54,6 +57,14 @@ export function ScaActionVerification({
   const receiverOf = (message?: ScaMessage) => message?.signDataConverted?.beneficiaryName;
   const isOwn = isSure || isSameName(receiverOf(modirumMessage), receiverOf(answered?.modirumMessage));
   const request = answered && !(isInVain && isOwn) ? answered : { modirumMessage, isSure };
+
+  const isFocused = useIsFocused();
+  const shownId = isFocused ? request.modirumMessage?.messageId : undefined;
+  // In the layout: a push that has waited for this request follows at once, and would lay it over its own order.
+  useLayoutEffect(() => {
+    dispatch(setShownMessageId(shownId));
+    return () => void dispatch(setShownMessageId());
+  }, [dispatch, shownId]);
 
   function renderContent() {
     if (!actionId) return null;
