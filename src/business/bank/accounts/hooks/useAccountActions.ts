@@ -31,11 +31,12 @@ export function useAccountActions(account: BankAccount) {
   const { t } = useTranslation();
   const { navigate } = useNavigation<Navigation>();
   const showSheet = useShowSheet();
-  const { setActionIsLoadingById } = useActionsSheetContext();
+  const { actionOn, setActionIsLoadingById } = useActionsSheetContext();
   const [chequeService] = useOfferServices([EnumOfferServiceId.CHECK]).offerServices;
-  const [fetchForm] = useFetchCheckFormUrl(({ walletStatus }) =>
-    navigate('CHEQUE_ROOT', { screen: CHEQUE_SCREENS[walletStatus] ?? 'CHEQUE_ONBOARDING' }),
-  );
+  const [fetchForm] = useFetchCheckFormUrl(({ walletStatus }) => {
+    // Whoever has closed the sheet meanwhile has given it up.
+    if (actionOn) navigate('CHEQUE_ROOT', { screen: CHEQUE_SCREENS[walletStatus] ?? 'CHEQUE_ONBOARDING' });
+  });
 
   // The sheet stays open as long as this runs.
   function openCheques() {

@@ -3,7 +3,6 @@ import { FlatList } from 'react-native';
 import { deleteAccount, fetchAccounts, setActiveAccount } from '@/business/bank/accounts/accountsActions';
 import { selectActiveAccountId } from '@/business/bank/accounts/accountsSelectors';
 import { setAccountStatus, setAccountsReady } from '@/business/bank/accounts/accountsSlice';
-import type { SheetRow } from '@/business/bank/accounts/hooks/useShowSheet';
 import { fetchTransactions } from '@/business/bank/transactions/transactionsActions';
 import { CorporateApi } from '@/business/corporate/CorporateApi';
 import { fetchCorporateLifecycle, fetchUserCorporate } from '@/business/corporate/corporateActions';
@@ -13,12 +12,18 @@ import { collectReports } from '@/testing/collectReports';
 import { openScreens, showNavigators } from '@/testing/showNavigators';
 import { shareApplication } from '@/testing/startApplication';
 
-let sheet: SheetRow[];
-jest.mock('@/business/bank/accounts/hooks/useShowSheet', () => ({
-  useShowSheet: () => (rows: SheetRow[]) => {
-    sheet = rows;
-  },
-}));
+// The application's sheet of actions lies over all pages.
+jest.mock('@/app/navigators/RootNavigator', () => {
+  const { RootNavigator } = jest.requireActual('@/app/navigators/RootNavigator');
+  const { ActionsSheetContainer } = jest.requireActual('@/ui/list/actionsSheet/ActionsSheetContainer');
+  return {
+    RootNavigator: () => (
+      <ActionsSheetContainer>
+        <RootNavigator />
+      </ActionsSheetContainer>
+    ),
+  };
+});
 
 const OWN = 'account-10000001';
 const BANKS = ['account-camille-courant', 'account-camille-epargne', 'account-camille-oceane'];
@@ -170,7 +175,22 @@ test('a load whose place another one takes begins again, and the button of the p
   await screen.findByText('Galerie Lumière');
 });
 
-test('cheques that were asked for, and then given up, don’t open by themselves', async () => {
+test.each<[string, () => unknown, RegExp]>([
+  ['open', () => {}, /CHEQUE_ROOT/],
+  [
+    'don’t once the sheet is closed',
+    () => fireEvent.press(screen.getByLabelText('Fermer')),
+    /BANK_ACCOUNTS\)\)\)$/,
+  ],
+  [
+    'don’t once the customer was elsewhere',
+    async () => {
+      await go('TABBAR_HOME');
+      await openTab();
+    },
+    /BANK_ACCOUNTS\)\)\)$/,
+  ],
+])('cheques on a slow connection %s', async (_case, meanwhile, screens) => {
   let answer = (_form: object) => {};
   const form = new Promise<object>((resolve) => {
     answer = resolve;
@@ -181,15 +201,12 @@ test('cheques that were asked for, and then given up, don’t open by themselves
   await act(() => app.run(fetchCorporateOffer()));
   await openTab();
   fireEvent.press(await screen.findByText('Autres'));
-  const pressed = sheet.find(({ id }) => id === 'cheque')!.onPress!();
+  fireEvent.press(await screen.findByText('Chèques'));
   await waitFor(() => expect(load).toHaveBeenCalled());
-  await go('TABBAR_HOME');
-  await openTab();
-  await act(async () => {
-    answer({});
-    await pressed;
-  });
-  expect(openScreens()).toMatch(/TABBAR_BANK\(BANK_ACCOUNTS\)\)\)$/);
+  await meanwhile();
+  answer({});
+  await pause();
+  expect(openScreens()).toMatch(screens);
 });
 
 test('what the customer has confirmed at the bank is noticed by itself', async () => {
