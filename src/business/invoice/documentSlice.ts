@@ -148,7 +148,13 @@ const documentSlice = createSlice({
   reducers: {
     /** Adds or replaces these documents, and drops none. */
     addDocuments(state, { payload }: PayloadAction<Document[]>) {
-      state.list = mergeById(payload, original(state)!.list);
+      const { list } = original(state)!;
+      for (const { id, type, status } of payload) {
+        // A draft that wasn't there is new: its list shows it before it has been loaded again.
+        const isNew = status === EnumDocumentStatus.DRAFT && !list.some((held) => held.id === id);
+        if (isNew) state.pages[nameOf({ type })]?.ids.unshift(id);
+      }
+      state.list = mergeById(payload, list);
     },
     addDocumentsPage(state, { payload }: PayloadAction<PageReply>) {
       const book = bookOf(state, payload);

@@ -8,6 +8,7 @@ import {
   convertToInvoice,
   deleteDocument,
   getLastDocumentNumber,
+  loadDocuments,
   persistDocument,
   previewDocument,
   shareDocumentPdf,
@@ -21,6 +22,7 @@ import {
   selectDocumentsCountByStatus,
   selectEstimates,
   selectInvoices,
+  selectLoadedDocuments,
 } from '@/business/invoice/documentSelectors';
 import {
   addDocumentEditorService,
@@ -300,6 +302,15 @@ test('nobody waits for the lists once a document is saved, issued, cancelled or 
   expect(await validate('2027-01')).toMatchObject({ status: 'WAITING' });
   expect(await app.run(updateDocumentStatus({ id, status: 'CANCELLED' }))).toMatchObject({ id });
   expect(selectInvoices(app.getState())).toMatchObject([{ id, status: 'CANCELLED' }]);
+});
+
+test('a new invoice is listed at once, though there are thousands and the lists load slowly', async () => {
+  await app.sandbox.act('add-documents', { corporateId: 'corporate-camille' });
+  await app.run(loadDocuments({ type: 'INVOICE' }));
+  await app.sandbox.fail({ method: 'GET', path: '/invoice/documents*', never: true });
+  const { id } = await write('INVOICE', line('a', 1, 10));
+  const listed = selectLoadedDocuments(app.getState(), { type: 'INVOICE' })!;
+  expect(listed[0].id).toBe(id);
 });
 
 test('a failed reload of the counts doesn’t undo a validation', async () => {

@@ -72,11 +72,13 @@ const tdaeSlice = createSlice({
     ) {
       const credits = state.notCategorizedTransactions[accountId]?.data ?? [];
       const index = credits.findIndex(({ id }) => id === transaction.id);
-      if (index === -1) return;
-      if (getAnswer(credits[index]) !== getAnswer(transaction)) {
+      // The list may lack what was sorted before this visit; the estimate counts it all the same. A payment of another
+      // period counts, too: that costs a few presses, and one that is missed would be taxed.
+      const former = credits[index] ?? transaction.complementaryInformations ?? {};
+      if (state.turnoverEstimates[accountId] && getAnswer(former) !== getAnswer(transaction)) {
         state.answerCounts[accountId] = (state.answerCounts[accountId] ?? 0) + 1;
       }
-      credits[index] = transaction;
+      if (index !== -1) credits[index] = transaction;
     },
     setTdaeMandates(state, { payload }: PayloadAction<TdaeMandate[]>) {
       state.mandates = payload;

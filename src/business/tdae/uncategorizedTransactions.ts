@@ -3,7 +3,10 @@ import { EnumTdaeJobStatus } from '@/business/tdae/tdaeConstants';
 import type { TdaeUncategorizedTransactionsJob, UncategorizedTransaction } from '@/business/tdae/tdaeTypes';
 
 /** What the customer says of a credit, as far as it changes the turnover. */
-export const getAnswer = ({ turnoverType, isTurnover }: UncategorizedTransaction) =>
+export const getAnswer = ({
+  turnoverType,
+  isTurnover,
+}: Pick<UncategorizedTransaction, 'isTurnover' | 'turnoverType'>) =>
   isTurnover === false ? 'none' : turnoverType || '';
 
 /** Whether the customer has said of a credit what kind of turnover it is, or that it is none. */

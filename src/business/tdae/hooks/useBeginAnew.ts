@@ -12,8 +12,8 @@ type Page = {
 };
 
 /**
- * For a page that comes after payments were added up. In another tab the customer may say something else of one: then the
- * declaration begins anew, or they would declare the former amounts.
+ * For each page of the funnel. Once payments are added up, the customer may say something else of one in another tab: then
+ * the declaration begins anew, or they would declare the former amounts.
  */
 export function useBeginAnew({ isInViewPort, sortedAccountId, isOrderRunning = false }: Page): void {
   const dispatch = useDispatch();

@@ -11,6 +11,7 @@ import {
   updateTransactionNote,
 } from '@/business/bank/transactions/transactionsActions';
 import type { TurnoverType } from '@/business/bank/transactions/transactionsConstants';
+import { selectTransaction } from '@/business/bank/transactions/transactionsSelectors';
 import type { BankTransaction } from '@/business/bank/transactions/transactionsTypes';
 import { fetchUserCorporate } from '@/business/corporate/corporateActions';
 import { ServicesApi } from '@/business/tdae/ServicesApi';
@@ -478,6 +479,32 @@ describe('the estimate of an account', () => {
     await passPayments();
     expect(readForm()).toEqual({ ...estimate, [type]: undefined });
   });
+
+  test.each(['the form', 'the choice of accounts'])(
+    'is asked for anew also for a payment that was sorted before, and is on no list: at %s',
+    async (page) => {
+      const estimate = await openFunnel({ search });
+      const [type] = typesOf(estimate);
+      await press(START);
+      await findPayments();
+      const payment = readPayments().find(({ turnoverType }) => `turnover${turnoverType}` === type)!;
+      act(() => navigationRef.goBack());
+      await app.sandbox.act('set-declaration', { corporateId, status: 'Accepted', search: 'finds none' });
+      await beginDeclaration();
+      await press(START);
+      await findForm();
+      await act(() => app.run(getTransactionComplementaryInfo(payment)));
+      const opened = selectTransaction(OWN, payment.id)(app.getState())!;
+      await act(() => app.run(updateTransactionNote(opened, 'Acompte')));
+      expect(readForm()).toEqual(estimate);
+
+      if (page !== 'the form') await press('Retour');
+      await act(() => app.run(updateCreditTransactionIsTurnover(opened, false)));
+      await press(START);
+      await findForm();
+      expect(readForm()).not.toEqual(estimate);
+    },
+  );
 
   test('is asked for until it comes, or the customer types the amounts', async () => {
     const ESTIMATED = /^Montant estimé par Zelto/;

@@ -3,6 +3,7 @@ import { ScrollView, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { selectAccounts, selectHasInternalAccount } from '@/business/bank/accounts/accountsSelectors';
 import { useAggregatedAccounts } from '@/business/tdae/hooks/useAggregatedAccounts';
+import { useBeginAnew } from '@/business/tdae/hooks/useBeginAnew';
 import { usePatchTdaeRecord } from '@/business/tdae/hooks/usePatchTdaeRecord';
 import { TdaeAccountSelectionNoAccount } from '@/business/tdae/screens/funnel/accounts/TdaeAccountSelectionNoAccount';
 import { TdaeAccountSwitchContainer } from '@/business/tdae/screens/funnel/accounts/TdaeAccountSwitchContainer';
@@ -52,6 +53,8 @@ export function TdaeAccountsSelection({
   const hasAccount = accounts.length > 0;
   const hasInternalAccount = useSelector(selectHasInternalAccount);
   const aggregatedAccounts = useAggregatedAccounts();
+  // Whoever has come back here goes on with the estimates that are there.
+  useBeginAnew({ isInViewPort });
   const [save, { isLoading }] = usePatchTdaeRecord(tdaeRecord, { onSuccess: goToNextPage });
   const title = tdaeRecord.periodicity === TDAEPeriodicity.Monthly ? 'title_monthly' : 'title_quarterly';
 
