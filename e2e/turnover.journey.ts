@@ -14,6 +14,7 @@ import { findPlace, tapAgain } from './tapAgain';
 
 const AGENCY_ALERT = 'Une erreur est survenue lors de notre connexion à l’Urssaf.';
 const START = 'Commencer la déclaration';
+const ELSEWHERE = /encaissé en dehors de votre compte/;
 const DECLARE = 'Valider la déclaration';
 const OWN = 'Compte Zelto';
 const CASH = 'Autre(s) compte(s) ou espèces';
@@ -157,6 +158,8 @@ journey('a quarter is declared as the customer typed it, once', {}, async ({ pag
   await button(page, 'Suivant').click();
   await alert.waitFor();
   await button(page, 'Suivant').click();
+  // Until the save is over, the page before still shows fields of the same names.
+  await heading(page, ELSEWHERE).waitFor();
   await type(page, 'Recette CIPAV', '250');
   const others = await readForm(page);
   await button(page, 'Suivant').click();
@@ -220,6 +223,7 @@ journey(
     await button(page, 'Suivant').click();
     await heading(page, /encaissé sur votre compte Crédit Horizon/).waitFor();
     await button(page, 'Suivant').click();
+    await heading(page, ELSEWHERE).waitFor();
     await type(page, TYPES.turnoverSale, '100');
     await button(page, 'Suivant').click();
 
