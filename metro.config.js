@@ -18,5 +18,7 @@ config.transformer.getTransformOptions = async (...args) => {
   const options = await getTransformOptions(...args);
   return { ...options, transform: { ...options.transform, inlineRequires: true } };
 };
+// One letter beyond Latin-1 in a licence's comment would make browsers read the whole script at two bytes a letter.
+config.transformer.minifierConfig.output.comments = false;
 
 module.exports = config;

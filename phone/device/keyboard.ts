@@ -9,6 +9,7 @@ type Options = {
   isAndroid: boolean;
   renderer: Renderer;
   emit: (name: string, payload: Loose) => void;
+  report: (kind: string, text: string) => void;
   window: { width: number; height: number };
 };
 
@@ -16,7 +17,7 @@ const HEIGHT = 300;
 
 export const isField = ({ name }: Drawn) => /TextInput/.test(name);
 
-export function createKeyboard({ isAndroid, renderer, emit, window }: Options) {
+export function createKeyboard({ isAndroid, renderer, emit, report, window }: Options) {
   const fields = new Map<number, Field>();
   let focused: number | undefined;
 
@@ -57,6 +58,12 @@ export function createKeyboard({ isAndroid, renderer, emit, window }: Options) {
 
   function focus(element: Drawn): void {
     if (element.tag === focused || element.props.editable === false) return;
+    if (!isAndroid && !element.props.inputAccessoryViewButtonLabel) {
+      report(
+        'keyboard',
+        `Above a keypad, the button of ${element.props.accessibilityLabel} is English or empty`,
+      );
+    }
     if (focused) renderer.send(focused, 'topBlur', {}, 1);
     focused = element.tag;
     renderer.send(element.tag, 'topFocus', metrics(fieldOf(element)), 1);

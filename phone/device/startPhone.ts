@@ -86,7 +86,7 @@ export function startPhone({ platform, memory, bundle, sandbox, report }: Option
   });
   const worklets = createWorklets({ main, report, renderer });
   const finger = createFinger({ renderer, worklets, emit });
-  const keyboard = createKeyboard({ isAndroid, renderer, emit, window: WINDOW });
+  const keyboard = createKeyboard({ isAndroid, renderer, emit, report, window: WINDOW });
 
   const handedOver: string[] = [];
   const surveyUser: Record<string, string> = {};

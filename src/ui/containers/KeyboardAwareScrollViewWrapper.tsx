@@ -6,6 +6,7 @@ import {
   KeyboardAwareScrollView,
   type KeyboardAwareScrollViewProps,
   type KeyboardAwareScrollViewRef,
+  KeyboardEvents,
   useKeyboardState,
 } from 'react-native-keyboard-controller';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -27,17 +28,20 @@ function KeyboardRoom() {
 }
 
 /**
- * Looks for the field again once the page stands still, or the modal around it. One that has the focus from the start was
- * measured while the card slid in: the package takes it for covered, and scrolls to the very end.
+ * Looks for the field again once the page stands still, or the modal around it, and the keyboard, too. One that has the
+ * focus from the start was measured while the card slid in: the package takes it for covered, and scrolls to the very end.
+ * A keyboard that comes later than the card scrolls by that measure, too, until it is open.
  */
 function useFieldInSight(scrollView: RefObject<KeyboardAwareScrollViewRef | null>): void {
   const navigation = useContext(NavigationContext) as StackNavigationProp<ParamListBase> | undefined;
   useEffect(() => {
-    const stops: (() => void)[] = [];
+    const look = () => scrollView.current?.assureFocusedInputVisible();
+    const keyboard = KeyboardEvents.addListener('keyboardDidShow', look);
+    const stops = [() => keyboard.remove()];
     for (let page = navigation; page; page = page.getParent()) {
       const stop = page.addListener('transitionEnd', ({ data }) => {
         // Tabs tell nothing.
-        if (!data?.closing) scrollView.current?.assureFocusedInputVisible();
+        if (!data?.closing) look();
       });
       stops.push(stop);
     }

@@ -4,6 +4,7 @@ import { scaleUsingWidth } from '@/core/brand/scaling';
 import { THEME } from '@/core/brand/theme';
 import { useTranslation } from '@/core/texts/I18n';
 import { Text } from '@/design-system/components/typography/Text';
+import { getKeypadButton } from './getKeypadButton';
 
 /** How long, in milliseconds, a screen leaves the last digit to be seen before it sends the code. */
 export const userVisibilityDelay = 400;
@@ -76,6 +77,7 @@ export function CodeInput({
       tabIndex={-1}
     >
       <TextInput
+        {...getKeypadButton(inputProps.returnKeyType)}
         {...inputProps}
         ref={input}
         testID={testID && `${testID}-input`}

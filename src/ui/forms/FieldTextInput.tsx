@@ -22,6 +22,7 @@ import type { IconProps } from '@/ui/icons/IconSvg';
 import { EnumFieldTextTheme } from './EnumFieldTextTheme';
 import { FieldContext } from './FieldContext';
 import { getInputStyle } from './getInputStyle';
+import { getKeypadButton } from './getKeypadButton';
 import { MaskedInput, type TextMask } from './MaskedInput';
 import { type FieldStatus, useFieldContext } from './useFieldContext';
 
@@ -102,6 +103,7 @@ export function FieldTextInput({
     tabIndex: editable ? undefined : (-1 as const),
     allowFontScaling: false,
     scrollEnabled: false,
+    ...getKeypadButton(otherProps.returnKeyType),
     ...otherProps,
     testID,
     editable,

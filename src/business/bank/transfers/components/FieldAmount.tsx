@@ -13,6 +13,7 @@ import Animated, { cubicBezier } from 'react-native-reanimated';
 import { useAppState } from '@/core/app-state/useAppState';
 import { scaleUsingWidth } from '@/core/brand/scaling';
 import { Typography } from '@/design-system/components/typography/Typography';
+import { getKeypadButton } from '@/ui/forms/getKeypadButton';
 import { useFieldContext } from '@/ui/forms/useFieldContext';
 
 type FieldAmountProps = Pick<TextInputProps, 'onSubmitEditing' | 'inputAccessoryViewID' | 'aria-label'> & {
@@ -103,6 +104,7 @@ export function FieldAmount({
         value={value.replaceAll(' ', '')}
         keyboardType="numeric"
         returnKeyType="done"
+        {...getKeypadButton('done')}
         submitBehavior="submit"
         autoComplete="off"
         caretHidden

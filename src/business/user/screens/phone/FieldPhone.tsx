@@ -3,6 +3,7 @@ import { Pressable, TextInput, View } from 'react-native';
 import { scaleUsingWidth } from '@/core/brand/scaling';
 import { useTranslation } from '@/core/texts/I18n';
 import { Typography } from '@/design-system/components/typography/Typography';
+import { getKeypadButton } from '@/ui/forms/getKeypadButton';
 import { Picker } from '@/ui/forms/Picker';
 import { phoneCountryCodesPicker } from '@/ui/forms/phoneCountryCodesPicker';
 import { type FieldStatus, useFieldContext } from '@/ui/forms/useFieldContext';
@@ -78,6 +79,7 @@ export function FieldPhone({
         keyboardType="phone-pad"
         autoComplete="tel-national"
         returnKeyType="done"
+        {...getKeypadButton('done')}
         caretHidden
         onFocus={() => setFocused(true)}
         onBlur={(event) => {
