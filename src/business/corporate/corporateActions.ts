@@ -11,6 +11,8 @@ export type CorporateChanges = Omit<Partial<Corporate>, 'requester'> & {
 export const fetchUserCorporate = createAction('fetchUserCorporate');
 export const fetchGlobalStatus = createAction('fetchGlobalStatus');
 export const fetchCorporateLifecycle = createAction('fetchCorporateLifecycle');
+/** The same until it succeeds: whoever has just had their identity checked would be asked for it again. */
+export const readAfterIdentityCheck = createAction('readAfterIdentityCheck');
 export const updateCorporate = createAction<{ corporateId: string; corporate: CorporateChanges }>(
   'updateCorporate',
 );

@@ -12,6 +12,7 @@ import {
   fetchCountries,
   fetchGlobalStatus,
   fetchUserCorporate,
+  readAfterIdentityCheck,
   requestNewCard,
   submitCorporateOnboardingActivity,
   updateCorporate,
@@ -23,7 +24,10 @@ import { sagaCreateCorporatePaymentServiceProvider } from '@/business/corporate/
 import { sagaCreateZeltoAccount } from '@/business/corporate/sagas/sagaCreateZeltoAccount';
 import { sagaFetchCorporateActivityDetails } from '@/business/corporate/sagas/sagaFetchCorporateActivityDetails';
 import { sagaFetchCorporateChecksFormUrl } from '@/business/corporate/sagas/sagaFetchCorporateChecksFormUrl';
-import { sagaFetchCorporateLifecycle } from '@/business/corporate/sagas/sagaFetchCorporateLifecycle';
+import {
+  sagaFetchCorporateLifecycle,
+  sagaReadAfterIdentityCheck,
+} from '@/business/corporate/sagas/sagaFetchCorporateLifecycle';
 import { sagaFetchCorporatePaymentMethods } from '@/business/corporate/sagas/sagaFetchCorporatePaymentMethods';
 import { sagaFetchCorporateStatus } from '@/business/corporate/sagas/sagaFetchCorporateStatus';
 import { sagaFetchCorporateUserSepaDetails } from '@/business/corporate/sagas/sagaFetchCorporateUserSepaDetails';
@@ -49,6 +53,7 @@ export function* corporateSagas() {
     watch(requestNewCard.type, sagaRequestNewCard),
     watch(fetchGlobalStatus.type, sagaFetchCorporateStatus),
     watch(fetchCorporateLifecycle.type, sagaFetchCorporateLifecycle),
+    watch(readAfterIdentityCheck.type, sagaReadAfterIdentityCheck),
     watch(submitCorporateOnboardingActivity.type, sagaSubmitCorporateOnboardingActivity),
     watch(fetchCorporateActivityDetails.type, sagaFetchCorporateActivityDetails),
     watch(fetchCountries.type, sagaFetchCountries),

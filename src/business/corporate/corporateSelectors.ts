@@ -18,6 +18,7 @@ export const isFetchingCorporate = (state: State) => state.corporate.isFetchingC
 export const selectCorporateLifecycle = (state: State) => state.corporate.lifecycle;
 export const selectCorporateActivityDetails = (state: State) => state.corporate.activityDetails;
 export const selectIsActivityUnreported = (state: State) => state.corporate.isActivityUnreported;
+export const selectIsChequeFormUnreported = (state: State) => state.corporate.isChequeFormUnreported;
 export const selectCorporateChecksFormUrl = (state: State) => state.corporate.checksFormUrl;
 export const selectDeliveryAddress = (state: State) => state.corporate.deliveryAddress;
 export const selectPinCode = (state: State) => state.corporate.pin;

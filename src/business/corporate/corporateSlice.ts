@@ -21,6 +21,7 @@ const initialState: CorporateState = {
   isFetchingCorporateOffer: false,
   activityDetails: null,
   isActivityUnreported: false,
+  isChequeFormUnreported: false,
   corporateOfferFetchError: null,
   checksFormUrl: null,
   paymentMethodIds: [],
@@ -70,6 +71,9 @@ const corporateSlice = createSlice({
     setActivityUnreported(state, { payload }: PayloadAction<boolean>) {
       state.isActivityUnreported = payload;
     },
+    setChequeFormUnreported(state, { payload }: PayloadAction<boolean>) {
+      state.isChequeFormUnreported = payload;
+    },
     setChecksFormUrl(state, { payload }: PayloadAction<ChecksFormUrl>) {
       state.checksFormUrl = payload;
     },
@@ -99,6 +103,7 @@ export const {
   setCorporateLifecycle,
   setCorporateActivityDetails,
   setActivityUnreported,
+  setChequeFormUnreported,
   setChecksFormUrl,
   setCorporatePaymentMethodIds,
   setCorporatePaymentMethodId,

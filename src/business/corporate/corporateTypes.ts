@@ -185,6 +185,8 @@ export type CorporateState = {
   activityDetails: { uri: string } | null;
   /** The questionnaire was sent, and the company service doesn't know yet. */
   isActivityUnreported: boolean;
+  /** So was the form that asks for cheques. */
+  isChequeFormUnreported: boolean;
   corporateOfferFetchError: string | null;
   checksFormUrl: ChecksFormUrl | null;
   paymentMethodIds: string[];

@@ -1,3 +1,4 @@
+import { waitFor } from '@testing-library/react-native';
 import { fetchAccounts } from '@/business/bank/accounts/accountsActions';
 import { selectAccountById } from '@/business/bank/accounts/accountsSelectors';
 import {
@@ -340,16 +341,27 @@ test.each([
   expect(tdaeDeclaration.getGlobalTurnover(readRecord())).toBe(11);
 });
 
-test('what is being said of a credit counts in the estimate, however late it is saved', async () => {
-  await authorize();
-  await app.run(search());
-  const credit = readJob()!.data.find(({ turnoverType }) => turnoverType)!;
-  await app.sandbox.fail({ method: 'PUT', path: `*${credit.id}*`, delay: 300, once: true });
-  app.store.dispatch(updateCreditTransactionIsTurnover({ ...credit, accountId }, false));
-  const { sortKey } = readRecord();
-  const estimate = await app.run<TdaeTurnoverSet>(fetchTdaeTurnoverEstimate({ sortKey, accountId }));
-  expect(estimate[`turnover${credit.turnoverType!}`].ht).toBe(0);
-});
+test.each(['before the estimate is asked for', 'while it is on its way'])(
+  'what is said of a credit %s counts in it, however late it is saved',
+  async (time) => {
+    await authorize();
+    await app.run(search());
+    const credit = readJob()!.data.find(({ turnoverType }) => turnoverType)!;
+    const exclude = () =>
+      app.store.dispatch(updateCreditTransactionIsTurnover({ ...credit, accountId }, false));
+    await app.sandbox.fail({ method: 'PUT', path: `*${credit.id}*`, delay: 300, once: true });
+    const { sortKey } = readRecord();
+    if (time.startsWith('before')) exclude();
+    else await app.sandbox.fail({ path: '*/turnover/estimate', held: true });
+    const estimate = app.run<TdaeTurnoverSet>(fetchTdaeTurnoverEstimate({ sortKey, accountId }));
+    if (!time.startsWith('before')) {
+      await waitFor(async () => expect(await readRequests('/turnover/estimate')).toHaveLength(2));
+      exclude();
+      await app.sandbox.letGo();
+    }
+    expect((await estimate)[`turnover${credit.turnoverType!}`].ht).toBe(0);
+  },
+);
 
 describe('what the phone remembers of saved amounts', () => {
   beforeEach(authorize);

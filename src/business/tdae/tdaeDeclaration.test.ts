@@ -83,6 +83,8 @@ const left = (amount: number): TdaeMemory => ({
   asEstimated: ['turnoverSale'],
 });
 const typed = (amount: number): TdaeMemory => ({ amounts: values(sold(amount)), asEstimated: [] });
+/** Nothing was saved yet when this estimate came. */
+const unsaved = (estimate: Amounts): TdaeMemory => ({ ...left(0), estimate: turnover(estimate) });
 
 test.each<[string, TDAERecordStatus, Amounts, TdaeMemory | undefined, number | undefined, number]>([
   ['left as estimated', 'Declared', sold(659), left(659), 0, 0],
@@ -92,6 +94,16 @@ test.each<[string, TDAERecordStatus, Amounts, TdaeMemory | undefined, number | u
   ['typed', 'Declared', sold(900), typed(900), 1000, 900],
   ['typed as 0', 'NotDeclared', {}, typed(0), 1000, 0],
   ['changed by another phone since', 'Declared', sold(700), left(659), 1000, 700],
+  ['saved as estimated, with the answer lost', 'NotDeclared', sold(659), unsaved(sold(659)), 0, 0],
+  ['typed, with the answer lost', 'NotDeclared', sold(900), unsaved(sold(659)), 0, 900],
+  [
+    'typed as 0 beside another amount, with the answer lost',
+    'NotDeclared',
+    beside,
+    unsaved(sold(659)),
+    600,
+    0,
+  ],
   ['never saved', 'NotDeclared', {}, undefined, 1233.6, 1234],
   ['saved as 0 beside another amount', 'NotDeclared', beside, undefined, 500, 500],
   ['declared as 0 beside another amount', 'Declared', beside, undefined, 500, 0],
@@ -107,6 +119,15 @@ test.each<[string, TDAERecordStatus, Amounts, TdaeMemory | undefined, number | u
     turnoverEstimate: estimate === undefined ? undefined : turnover(sold(estimate)),
   });
   expect(opened.turnoverSale).toBe(opens);
+});
+
+test('what another phone has left as it was estimated by then follows the next estimate', () => {
+  const saved = { zelto: turnover(sold(700)), others: NO_TURNOVER };
+  const place = { accountType: 'zelto', tdaeRecord: { turnover: saved } as TdaeRecord } as const;
+  const turnoverEstimate = saved.zelto;
+  const memory = tdaeDeclaration.recall({ ...place, memory: unsaved(sold(659)), turnoverEstimate });
+  const next = { ...place, memory, turnoverEstimate: turnover(sold(400)) };
+  expect(tdaeDeclaration.buildTdaeDeclarationInitialValue(next).turnoverSale).toBe(400);
 });
 
 const tens = (type: EnumTdaeTurnoverTypes) => turnover({ [type]: 10 });

@@ -55,6 +55,7 @@ const getAmounts = (place: Place): TdaeTurnoverValues =>
 const remember = (amounts: TdaeTurnoverValues, estimate: TdaeTurnoverSet): TdaeMemory => ({
   amounts,
   asEstimated: TYPES.filter((type) => toDeclarable(amounts[type]) === toDeclarable(estimate[type]?.ht)),
+  estimate,
 });
 
 const sum = (amounts: number[]) => amounts.reduce((total, amount) => total + amount, 0);
@@ -123,9 +124,9 @@ export const tdaeDeclaration = {
   remember,
 
   /**
-   * What this phone remembers of an account, as long as the record has the amounts that it saved. When another phone has
-   * saved since, or nobody ever did, the memory is made anew: a 0 says nothing then, unless the period is declared with
-   * another amount of this account.
+   * What this phone remembers of an account, as long as the record has the amounts that it saved. Otherwise another phone
+   * has saved since, or the answer to a save got lost: then what equals the estimate, as it was or is, counts as left. A 0
+   * says something only beside another amount of this account, and only if this was declared or saved after an estimate.
    */
   recall({
     memory,
@@ -133,11 +134,15 @@ export const tdaeDeclaration = {
     ...place
   }: Place & { memory?: TdaeMemory; turnoverEstimate: TdaeTurnoverSet }): TdaeMemory {
     const amounts = getAmounts(place);
-    if (memory && TYPES.every((type) => memory.amounts[type] === amounts[type])) return memory;
-    const { asEstimated } = remember(amounts, turnoverEstimate);
-    const isAccountDeclared = isDeclared(place.tdaeRecord) && TYPES.some((type) => amounts[type]);
-    const givesWay = (type: EnumTdaeTurnoverTypes) => !isAccountDeclared && !amounts[type];
-    return { amounts, asEstimated: TYPES.filter((type) => givesWay(type) || asEstimated.includes(type)) };
+    const now = remember(amounts, turnoverEstimate);
+    if (memory && TYPES.every((type) => memory.amounts[type] === amounts[type])) {
+      return { ...now, asEstimated: memory.asEstimated };
+    }
+    const before = memory?.estimate && remember(amounts, memory.estimate);
+    const isSaid = (before || isDeclared(place.tdaeRecord)) && TYPES.some((type) => amounts[type]);
+    const isLeft = (type: EnumTdaeTurnoverTypes) =>
+      now.asEstimated.includes(type) || before?.asEstimated.includes(type) || (!isSaid && !amounts[type]);
+    return { ...now, asEstimated: TYPES.filter(isLeft) };
   },
 
   /**

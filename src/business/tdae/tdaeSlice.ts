@@ -1,4 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { isTurnoverAnswer } from '@/business/bank/transactions/transactionsActions';
 import { NO_TURNOVER } from '@/business/tdae/tdaeDeclaration';
 import type {
   TdaeCorporateInfo,
@@ -72,12 +73,6 @@ const tdaeSlice = createSlice({
     ) {
       const credits = state.notCategorizedTransactions[accountId]?.data ?? [];
       const index = credits.findIndex(({ id }) => id === transaction.id);
-      // The list may lack what was sorted before this visit; the estimate counts it all the same. A payment of another
-      // period counts, too: that costs a few presses, and one that is missed would be taxed.
-      const former = credits[index] ?? transaction.complementaryInformations ?? {};
-      if (state.turnoverEstimates[accountId] && getAnswer(former) !== getAnswer(transaction)) {
-        state.answerCounts[accountId] = (state.answerCounts[accountId] ?? 0) + 1;
-      }
       if (index !== -1) credits[index] = transaction;
     },
     setTdaeMandates(state, { payload }: PayloadAction<TdaeMandate[]>) {
@@ -93,6 +88,19 @@ const tdaeSlice = createSlice({
       state.notCategorizedTransactions = {};
     },
   },
+  extraReducers: (builder) =>
+    // When it is given: until it is saved, the customer could declare the former amounts.
+    builder.addMatcher(isTurnoverAnswer, (state, { payload: { transaction, complementaryInfo } }) => {
+      const { accountId, id, complementaryInformations } = transaction;
+      const credits = state.notCategorizedTransactions[accountId]?.data;
+      // The list may lack what was sorted before this visit; the estimate counts it all the same. A payment of another
+      // period counts, too: that costs a few presses, and one that is missed would be taxed.
+      const former = complementaryInformations ?? credits?.find((credit) => credit.id === id) ?? {};
+      const isOther = getAnswer(former) !== getAnswer({ ...former, ...complementaryInfo });
+      if (state.turnoverEstimates[accountId] && isOther) {
+        state.answerCounts[accountId] = (state.answerCounts[accountId] ?? 0) + 1;
+      }
+    }),
 });
 
 export const {

@@ -72,8 +72,14 @@ export type TdaeUncategorizedTransactionsJob = {
   jobId: string;
 };
 
-/** The amounts that this phone last saved for an account, and those that the customer left as they were estimated. */
-export type TdaeMemory = { amounts: TdaeTurnoverValues; asEstimated: EnumTdaeTurnoverTypes[] };
+/** What this phone knows of the amounts that are saved for an account. */
+export type TdaeMemory = {
+  amounts: TdaeTurnoverValues;
+  /** Those that the customer left as they were estimated. */
+  asEstimated: EnumTdaeTurnoverTypes[];
+  /** The one that came last. Earlier versions of the application kept none. */
+  estimate?: TdaeTurnoverSet;
+};
 /** By account id. */
 export type TdaeMemories = Record<string, TdaeMemory | undefined>;
 

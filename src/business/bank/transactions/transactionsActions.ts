@@ -83,13 +83,17 @@ export const updateCreditTransactionTurnoverType = createTracked(
   (transaction: BankTransaction, turnoverType: TurnoverType) => update(transaction, { turnoverType }),
 );
 
+/** What is said of a credit's turnover. */
+export const isTurnoverAnswer = isAnyOf(
+  updateCreditTransactionIsTurnover,
+  updateCreditTransactionTurnoverType,
+);
 export const isNotesUpdate = isAnyOf(
   updateDebitTransactionIsProfessional,
   updateDebitTransactionCategory,
   updateTransactionNote,
   updateTransactionVat,
-  updateCreditTransactionIsTurnover,
-  updateCreditTransactionTurnoverType,
+  isTurnoverAnswer,
 );
 
 /** Sends the picture of a receipt. Resolves with what the server reads on it; only a validation attaches it. */

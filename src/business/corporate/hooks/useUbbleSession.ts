@@ -2,6 +2,7 @@ import { StackActions } from '@react-navigation/native';
 import { Platform } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { CorporateApi } from '@/business/corporate/CorporateApi';
+import { readAfterIdentityCheck } from '@/business/corporate/corporateActions';
 import { alertOf } from '@/core/alerts/alertOf';
 import { EnumTypeAlert, setAlertMessage } from '@/core/alerts/alertSlice';
 import { navigationRef } from '@/core/navigation/navigationRef';
@@ -18,7 +19,7 @@ type SessionOptions = {
 const CALLBACK = 'identification-callback';
 
 /** Opens the page above everything, modals included, and closes it at its end. */
-function openPage(uri: string, onSessionEnd?: () => void): void {
+function openPage(uri: string, onSessionEnd: () => void): void {
   const target = navigationRef.getRootState()?.key;
   let hasEnded = false;
 
@@ -28,7 +29,7 @@ function openPage(uri: string, onSessionEnd?: () => void): void {
     hasEnded = true;
     // Another modal may lie above the page by now: it stays.
     navigationRef.dispatch({ ...StackActions.pop(), target, source: pageKey });
-    onSessionEnd?.();
+    onSessionEnd();
   }
   const webviewProps = {
     onNavigationStateChange: follow,
@@ -41,9 +42,13 @@ function openPage(uri: string, onSessionEnd?: () => void): void {
   const pageKey = navigationRef.getRootState()?.routes.at(-1)?.key;
 }
 
-/** As `useAsync`, to have the user's identity checked by the outside service. It ends as soon as its page is open. */
+/**
+ * As `useAsync`, to have the user's identity checked by the outside service. It ends as soon as its page is open, but
+ * `isLoading` is true again after the check, until it is known how that fares.
+ */
 export function useUbbleSession() {
   const dispatch = useDispatch();
+  const [readOutcome, { isLoading: isReading }] = useAsync(readAfterIdentityCheck, { newestWins: true });
 
   function displayAndroidPermissionsAlert() {
     const texts = 'screens.kyc.identity.ubbleWebview';
@@ -66,15 +71,21 @@ export function useUbbleSession() {
     }
   }
 
-  return useAsync(
+  const [start, starting] = useAsync(
     async ({ onSessionEnd }: SessionOptions = {}) => {
       if (!(await askForCamera())) return null;
       const { identificationSessionUrl } = await CorporateApi.getIdentificationSession();
       return { uri: identificationSessionUrl, onSessionEnd };
     },
     {
-      onSuccess: (session) => session && openPage(session.uri, session.onSessionEnd),
+      onSuccess: (session) =>
+        session &&
+        openPage(session.uri, () => {
+          readOutcome();
+          session.onSessionEnd?.();
+        }),
       onError: (error) => dispatch(alertOf(error)),
     },
   );
+  return [start, { ...starting, isLoading: starting.isLoading || isReading }] as const;
 }

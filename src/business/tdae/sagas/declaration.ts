@@ -1,7 +1,8 @@
-import { call, put, select } from 'redux-saga/effects';
+import { call, put, race, select, take } from 'redux-saga/effects';
 import { selectAccountById } from '@/business/bank/accounts/accountsSelectors';
 import type { BankAccount } from '@/business/bank/accounts/accountsTypes';
 import { untilNotesAreSaved } from '@/business/bank/transactions/sagas/notes';
+import { isTurnoverAnswer } from '@/business/bank/transactions/transactionsActions';
 import type { Corporate } from '@/business/corporate/corporateTypes';
 import { requireCorporate } from '@/business/corporate/sagas/requireCorporate';
 import { ServicesApi } from '@/business/tdae/ServicesApi';
@@ -81,12 +82,10 @@ function* recallAccount({ accountId, sortKey, turnover }: Estimate) {
     memory: held,
     turnoverEstimate: turnover,
   });
-  if (memory !== held) yield call(keepMemories, sortKey, { [accountId]: memory });
+  yield call(keepMemories, sortKey, { [accountId]: memory });
 }
 
-export function* sagaFetchTdaeTurnoverEstimate({
-  payload: { accountId, sortKey },
-}: Pick<ReturnType<typeof fetchTdaeTurnoverEstimate>, 'payload'>) {
+function* estimateTurnover({ accountId, sortKey }: Omit<Estimate, 'turnover'>) {
   const { id: corporateId }: Corporate = yield select(requireCorporate, 'sagaFetchTdaeTurnoverEstimate');
   // A payment that the customer has just called no turnover would be declared.
   yield call(untilNotesAreSaved, { accountId });
@@ -98,4 +97,17 @@ export function* sagaFetchTdaeTurnoverEstimate({
   yield* recallAccount({ accountId, sortKey, turnover });
   yield put(setTdaeTurnoverEstimate({ accountId, turnover }));
   return turnover;
+}
+
+export function* sagaFetchTdaeTurnoverEstimate({
+  payload,
+}: Pick<ReturnType<typeof fetchTdaeTurnoverEstimate>, 'payload'>) {
+  while (true) {
+    const { turnover }: { turnover?: TdaeTurnoverSet } = yield race({
+      turnover: call(estimateTurnover, payload),
+      // It may lack what is said of a payment meanwhile.
+      answer: take(isTurnoverAnswer),
+    });
+    if (turnover) return turnover;
+  }
 }

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 import type { Navigation } from '@/app/routes/records';
@@ -8,7 +8,11 @@ import {
   updateCorporateChecksWallet,
 } from '@/business/corporate/corporateActions';
 import { enumCorporateChecksWalletStatus } from '@/business/corporate/corporateConstants';
-import { selectCorporate, selectCorporateChecksFormUrl } from '@/business/corporate/corporateSelectors';
+import {
+  selectCorporate,
+  selectCorporateChecksFormUrl,
+  selectIsChequeFormUnreported,
+} from '@/business/corporate/corporateSelectors';
 import type { ChecksFormUrl } from '@/business/corporate/corporateTypes';
 import { useNoWayBack } from '@/core/navigation/useNoWayBack';
 import { useAsync } from '@/core/sagas/useAsync';
@@ -22,25 +26,35 @@ const { RESET, PENDING, VALIDATED } = enumCorporateChecksWalletStatus;
 /** The form that asks for the service, or the one that deposits a cheque: the record tells which. */
 function ChequeForm({ uri, walletStatus }: ChecksFormUrl) {
   const navigation = useNavigation<Navigation>();
-  const [hasFailed, setHasFailed] = useState(false);
+  const isRequest = walletStatus !== VALIDATED && walletStatus !== PENDING;
+  // It may have been sent at an earlier visit.
+  const [isRequestSent, setIsRequestSent] = useState(useSelector(selectIsChequeFormUnreported) && isRequest);
   const [tellStatus, telling] = useAsync(() => updateCorporateChecksWallet(PENDING), {
     onSuccess(outcome) {
-      if (outcome instanceof Error) setHasFailed(true);
       // The form is sent: nothing leads back to it.
-      else navigation.replace('CHEQUE_CONFIRMATION_ONBOARDING');
+      if (!(outcome instanceof Error)) navigation.replace('CHEQUE_CONFIRMATION_ONBOARDING');
     },
   });
   useNoWayBack(telling);
 
+  useEffect(() => {
+    if (isRequestSent) tellStatus();
+  }, [isRequestSent, tellStatus]);
+
   function finish() {
-    if (walletStatus === VALIDATED) navigation.replace('CHEQUE_CONFIRMATION_PROCESSING');
-    else if (walletStatus === PENDING) navigation.navigate('TABBAR', { screen: 'TABBAR_BANK' });
-    else tellStatus();
+    if (isRequest) setIsRequestSent(true);
+    else if (walletStatus === VALIDATED) navigation.replace('CHEQUE_CONFIRMATION_PROCESSING');
+    else navigation.navigate('TABBAR', { screen: 'TABBAR_BANK' });
   }
 
   return (
     // The form has reached its vendor: another try sends the status alone.
-    <Loaded data={hasFailed ? null : uri} error={null} isLoading={telling.isLoading} reload={tellStatus}>
+    <Loaded
+      data={isRequestSent ? null : uri}
+      error={null}
+      isLoading={!(telling.data instanceof Error)}
+      reload={tellStatus}
+    >
       {(url) => <TypeformEmbed url={url} onSubmit={finish} />}
     </Loaded>
   );

@@ -63,3 +63,16 @@ test('a form that was fetched for another status is fetched anew, and a failure 
   await send();
   await waitFor(() => expect(openScreens()).toContain('CHEQUE_CONFIRMATION_PROCESSING'));
 });
+
+test('a form that was sent is not asked for again, though the company’s status could not be saved', async () => {
+  await open('CHEQUE_TYPEFORM');
+  await app.sandbox.fail({ path: '*/checks-wallet', status: 500, once: true });
+  await send();
+  await screen.findByText('Réessayer');
+  act(() => navigationRef.goBack());
+
+  await open('CHEQUE_TYPEFORM');
+  await waitFor(() => expect(openScreens()).toContain('CHEQUE_CONFIRMATION_ONBOARDING'));
+  expect(sendForm).toBeUndefined();
+  expect(await readStatus()).toBe('PENDING');
+});

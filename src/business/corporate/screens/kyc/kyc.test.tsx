@@ -147,8 +147,9 @@ test('a questionnaire that was sent is not asked again, though the company servi
   showNavigators(app.store);
   openPage('KYC_ACTIVITY', 'KYC_ACTIVITY_TYPEFORM');
   const form = await waitFor(() => screen.UNSAFE_getByType(WebView as never));
-  await app.sandbox.fail({ path: '*/activity/submitted', status: 500, once: true });
+  await app.sandbox.fail({ path: '*/activity/submitted', status: 500, delay: 300, once: true });
   fireEvent(form, 'message', { nativeEvent: { data: 'onSubmit', url: 'about:blank' } });
+  act(() => navigationRef.goBack());
   await screen.findByRole('button', { name: 'Réessayer' });
   act(() => navigationRef.goBack());
   expect(openScreens()).not.toMatch('KYC_ACTIVITY_TYPEFORM');
@@ -258,12 +259,17 @@ describe('the page of the identity check', () => {
     jest.restoreAllMocks();
   });
 
+  const readPage = () => {
+    const { params } = navigationRef.getRootState()!.routes.at(-1) as {
+      params: { params: { webviewProps: { onNavigationStateChange: (page: { url: string }) => void } } };
+    };
+    return params.params.webviewProps.onNavigationStateChange;
+  };
+
   test('ends once, however often it is told, and leaves open what lies above it', async () => {
     const onSessionEnd = jest.fn();
     await start(onSessionEnd);
-    const { params } = navigationRef.getRootState()!.routes.at(-1) as never;
-    const { onNavigationStateChange: tell } = (params as { params: { webviewProps: never } }).params
-      .webviewProps as { onNavigationStateChange: (page: { url: string }) => void };
+    const tell = readPage();
     act(() => navigationRef.navigate('MODAL_CONTACT_SUPPORT'));
 
     act(() => tell({ url: 'https://identity.example/photo' }));
@@ -273,5 +279,42 @@ describe('the page of the identity check', () => {
     }
     expect(openScreens()).toBe('APP(APP_LANDING) MODAL_CONTACT_SUPPORT');
     expect(onSessionEnd).toHaveBeenCalledTimes(1);
+  });
+
+  test.each([
+    [
+      'the steps',
+      () => openPage('KYC_IDENTITY', 'KYC_IDENTITY_UBBLE'),
+      'Suivant',
+      'En cours de vérification (en 48h ouvrées)',
+    ],
+    [
+      'the declaration service',
+      () => act(() => navigationRef.navigate('SERVICES_ROOT', { screen: 'TDAE_LIFECYCLE' })),
+      'Vérifier mon identité',
+      'Validation d’identité en cours',
+    ],
+  ])('is not offered again in %s, though how it fares can’t be read at once', async (...row) => {
+    const [place, open, label, outcome] = row;
+    const setStatus = async (status: string) => {
+      await app.sandbox.act('set-situation', { corporateId, tdae: status });
+      await app.sandbox.act('set-step', { corporateId, step: 'identity', status });
+    };
+    await setStatus('todo');
+    await app.run(fetchUserCorporate());
+    showNavigators(app.store);
+    open();
+    fireEvent.press(await button(label));
+    await waitFor(() => expect(openScreens()).toMatch(PAGE));
+
+    await setStatus('under_review');
+    await app.sandbox.fail({ path: `*/${corporateId}`, status: 500 });
+    await app.sandbox.fail({ path: '*/lifecycle', status: 500, once: true });
+    act(() => readPage()({ url: 'https://identity.example/identification-callback' }));
+    if (place === 'the steps') {
+      await button('Réessayer');
+      for (const _page of ['the check', 'the residence']) act(() => navigationRef.goBack());
+    }
+    await screen.findByText(outcome, {}, { timeout: 10_000 });
   });
 });

@@ -428,6 +428,27 @@ describe('the estimate of an account', () => {
     expect(readForm()).toEqual(rest);
   });
 
+  test('changes what was left as estimated, and nothing typed, though nobody learned that it was saved', async () => {
+    const estimate = await openFunnel({ search });
+    const [left, typed, cleared] = typesOf(estimate);
+    await press(START);
+    await passPayments();
+    typeAmount(typed, 900);
+    typeAmount(cleared, 0);
+    await app.sandbox.fail({ method: 'PATCH', path: '*/records', carriedOut: true, lost: true, once: true });
+    await press('Suivant');
+    await waitFor(() => expect(readAlert()).toBe(AGENCY_ALERT));
+
+    // The application is closed, and opened again later.
+    act(() => navigationRef.goBack());
+    await act(() => app.run(fetchCorporateTdaeRecords()));
+    exclude(left);
+    await beginDeclaration();
+    await press(START);
+    await passPayments();
+    expect(readForm()).toEqual({ ...estimate, [left]: undefined, [typed]: 900, [cleared]: undefined });
+  });
+
   test('fills in the form of a place that is switched on, whatever was typed there before', async () => {
     const estimate = await openFunnel({ search }, () => ({ others: amounts(100) }));
     expect(await screen.findByRole('switch', { name: OWN_SWITCH })).not.toBeChecked();
@@ -472,9 +493,14 @@ describe('the estimate of an account', () => {
     const [payment] = readPayments();
     await act(() => app.run(getTransactionComplementaryInfo(payment)));
     await act(() => app.run(updateTransactionNote(payment, 'Acompte')));
+    // The first look at a new payment makes its notes.
+    const seen = { ...payment, id: `${OWN}-new`, complementaryInformations: {} };
+    act(() => void app.store.dispatch(updateCreditTransactionIsTurnover(seen, true)));
     await button(inView);
 
+    await app.sandbox.fail({ method: 'PUT', path: `*${OWN}-*`, delay: 500 });
     exclude(type);
+    expect(screen.queryByRole('button', { name: inView })).toBeNull();
     await press(START);
     await passPayments();
     expect(readForm()).toEqual({ ...estimate, [type]: undefined });

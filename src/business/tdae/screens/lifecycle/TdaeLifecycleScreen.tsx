@@ -6,8 +6,8 @@ import type { Navigation } from '@/app/routes/records';
 import { fetchCorporateLifecycle } from '@/business/corporate/corporateActions';
 import { EnumTdaeStepStatus } from '@/business/corporate/corporateConstants';
 import { selectCorporateLifecycle } from '@/business/corporate/corporateSelectors';
+import { useUbbleSession } from '@/business/corporate/hooks/useUbbleSession';
 import { useTdaeHomeActionSheet } from '@/business/tdae/hooks/useTdaeHomeActionSheet';
-import { useTdaeVerifyIdentity } from '@/business/tdae/hooks/useTdaeVerifyIdentity';
 import { scaleUsingHeight, scaleUsingWidth } from '@/core/brand/scaling';
 import { THEME } from '@/core/brand/theme';
 import { useLoad } from '@/core/sagas/useLoad';
@@ -56,7 +56,7 @@ function useLeaveWhenDone(isDone: boolean) {
 function IdentityStatus({ status }: { status: ShownStatus }) {
   const { t } = useTranslation();
   const navigation = useNavigation();
-  const { launchIdentificationSession, isLoading } = useTdaeVerifyIdentity();
+  const [startSession, { isLoading }] = useUbbleSession();
   const { picture, texts, startsCheck } = LOOKS[status];
   const group = `screens.services.urssaf.identity.${texts}` as const;
   const lines = { weight: 'H4', color: THEME.info[600], centered: true } as const;
@@ -84,7 +84,7 @@ function IdentityStatus({ status }: { status: ShownStatus }) {
         withoutSpacing
         noMargin
         loading={isLoading}
-        onPress={() => (startsCheck ? launchIdentificationSession() : navigation.goBack())}
+        onPress={() => (startsCheck ? startSession() : navigation.goBack())}
       />
     </View>
   );

@@ -6,6 +6,7 @@ import type { Navigation } from '@/app/routes/records';
 import { submitCorporateOnboardingActivity } from '@/business/corporate/corporateActions';
 import { selectIsActivityUnreported } from '@/business/corporate/corporateSelectors';
 import { scaleUsingWidth } from '@/core/brand/scaling';
+import { useNoWayBack } from '@/core/navigation/useNoWayBack';
 import { useAsync } from '@/core/sagas/useAsync';
 import { PageLoader } from '@/design-system/components/loaders/PageLoader';
 import { GenericError } from '@/ui/block/GenericError';
@@ -28,16 +29,18 @@ export function KYCActivityTypeformScreen() {
 
   // It may have been sent at an earlier visit.
   const [isSent, setIsSent] = useState(useSelector(selectIsActivityUnreported));
-  const [report, { error }] = useAsync(submitCorporateOnboardingActivity, {
+  const [report, reporting] = useAsync(submitCorporateOnboardingActivity, {
     // Nothing leads back to a questionnaire that was sent.
     onSuccess: () => navigation.reset({ index: 0, routes: [{ name: 'KYC_ACTIVITY_SUCCESS_FORM' }] }),
   });
+  // Until this is noted, the next visit would begin with an empty one.
+  useNoWayBack(reporting);
 
   useEffect(() => {
     if (isSent) report();
   }, [isSent, report]);
 
-  if (isSent) return centred(error ? <GenericError onRefreshPress={report} /> : <PageLoader />);
+  if (isSent) return centred(reporting.error ? <GenericError onRefreshPress={report} /> : <PageLoader />);
   if (uri) {
     return (
       <View style={{ flex: 1, padding: scaleUsingWidth(16) }}>
