@@ -13,6 +13,8 @@ export const FAILURE = {
   path: text,
   status: optional(number),
   code: optional(text),
+  /** What the service says of it to the user, beside the code. */
+  message: optional(text),
   /** Milliseconds before the call is carried out. */
   delay: optional(number),
   /** The call is carried out at once, and its reply comes so many milliseconds later. */
@@ -81,7 +83,8 @@ export function failOnPurpose(app: FastifyInstance): void {
     } else if (failure.status || failure.code) {
       const status = failure.status ?? 500;
       consequences[failure.code ?? '']?.(pathOf(request.url));
-      return reply.code(status).send(errorBody(status, failure.code ?? 'failed_on_purpose'));
+      const { code = 'failed_on_purpose', message } = failure;
+      return reply.code(status).send({ ...errorBody(status, code), message });
     }
   });
 }

@@ -440,14 +440,10 @@ describe('after a lost answer', () => {
   });
 });
 
-test('a draft that can’t be deleted comes back; one without an id needs no request', async () => {
+test('a draft that can’t be deleted stays in its list; one without an id needs no request', async () => {
   const draft = await write('INVOICE', line('a', 1, 10));
-  await app.sandbox.fail({ method: 'DELETE', path: '/invoice/documents/*', status: 500, once: true });
-  // It may be older than all that a reload brings.
-  await app.sandbox.fail({ method: 'GET', path: '/invoice/documents', status: 500 });
-  const deletion = app.run(deleteDocument(draft));
-  expect(selectInvoices(app.getState())).toEqual([]);
-  expect(await deletion).toBeNull();
+  await app.sandbox.fail({ path: '/invoice/*', lost: true });
+  expect(await app.run(deleteDocument(draft))).toBeNull();
   expect(selectInvoices(app.getState())).toEqual([draft]);
   expect(banner()).toMatch(/^Une erreur est apparue/);
 

@@ -9,17 +9,9 @@ export type PagerProps = {
   isInViewPort: boolean;
 };
 
-type Order = () => boolean;
-
-type Pager = PagerProps & {
-  /** Keeps the page in view while the order runs. Gives the function that ends this. */
-  holdDuring: (isRunning: Order) => () => void;
-};
-
-export const PagerContext = createContext<Pager>({
+export const PagerContext = createContext<PagerProps>({
   goToPage: () => {},
   goToNextPage: () => {},
   goToPreviousPage: () => {},
   isInViewPort: true,
-  holdDuring: () => () => {},
 });

@@ -1,9 +1,10 @@
 import type { ReactNode } from 'react';
-import { Children, isValidElement, useCallback, useEffect, useRef, useState } from 'react';
+import { Children, isValidElement, useEffect, useRef, useState } from 'react';
 import { Keyboard, ScrollView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { deviceWidth } from '@/core/brand/scaling';
 import { HEADER_HEIGHT } from '@/core/navigation/headerHeight';
+import { useIsHeld } from '@/core/navigation/pageHold';
 import { PagerContext } from '@/ui/pager/PagerContext';
 import type { SwipableListItemProps } from '@/ui/pager/SwipableListItem';
 import { SwipableListItem } from '@/ui/pager/SwipableListItem';
@@ -28,7 +29,7 @@ export function SwipableList({ maxBarProgressPercent = 100, children }: Swipable
   const insets = useSafeAreaInsets();
   const bottomSpace = useBottomSpace();
   const scrollView = useRef<ScrollView>(null);
-  const [orders] = useState(() => new Set<() => boolean>());
+  const isHeld = useIsHeld();
   const [index, setIndex] = useState(0);
 
   const pages = Children.toArray(children).filter((child) => isValidElement<SwipableListItemProps>(child));
@@ -42,22 +43,16 @@ export function SwipableList({ maxBarProgressPercent = 100, children }: Swipable
     scrollView.current?.scrollTo({ x: current * deviceWidth });
   }, [current]);
 
-  const holdDuring = useCallback(
-    (isRunning: () => boolean) => {
-      orders.add(isRunning);
-      return () => void orders.delete(isRunning);
-    },
-    [orders],
-  );
-  const move = (change: (from: number) => number) => {
-    if (![...orders].some((isRunning) => isRunning())) setIndex(change);
-  };
-  const goToPreviousPage = () => move((from) => Math.max(Math.min(from, last) - 1, 0));
+  const goToPreviousPage = () => setIndex((from) => Math.max(Math.min(from, last) - 1, 0));
 
   useSetHeaderTitle(
     pages[current]?.props.title,
     (((current + 1) / pages.length) * maxBarProgressPercent) / 100,
-    (leave) => (current === 0 ? leave() : goToPreviousPage()),
+    (leave) => {
+      if (current === 0) leave();
+      // The page stays in view while it saves: the outcome leads on from there.
+      else if (!isHeld) goToPreviousPage();
+    },
   );
 
   return (
@@ -77,11 +72,10 @@ export function SwipableList({ maxBarProgressPercent = 100, children }: Swipable
         {pages.map((page, position) => {
           const isInViewPort = position === current;
           const pager = {
-            goToPage: (target: number) => move(() => target),
-            goToNextPage: () => move((from) => (from === position ? Math.min(position + 1, last) : from)),
+            goToPage: (target: number) => setIndex(target),
+            goToNextPage: () => setIndex((from) => (from === position ? Math.min(position + 1, last) : from)),
             goToPreviousPage,
             isInViewPort,
-            holdDuring,
           };
           return (
             <PagerContext key={page.key} value={pager}>

@@ -26,6 +26,7 @@ import type { Document } from '@/business/invoice/documentTypes';
 import { setNotCategorizedTransactions } from '@/business/tdae/tdaeSlice';
 import { signIn, signOut } from '@/business/user/userActions';
 import { selectAlert } from '@/core/alerts/alertSlice';
+import { ApiClient } from '@/core/requests/ApiClient';
 import { type Application, startApplication } from '@/testing/startApplication';
 import { PASSWORD } from '../../../../sandbox/personas';
 import { sendRequest } from '../../../../sandbox/sendRequest';
@@ -102,9 +103,13 @@ test('a receipt that another phone has added since stays when this one picks a c
   expect(find(notedId).complementaryInformations).toMatchObject(expected);
 });
 
-test('nothing is sent while the server’s notes can’t be read', async () => {
+test.each([
+  ['fail', { status: 500 }],
+  ['are not found by a gateway', { status: 404 }],
+  ['come empty', { lacks: '' }],
+])('nothing is sent while the server’s notes %s', async (_, failure) => {
   await app.run(getTransactionComplementaryInfo(find(notedId)));
-  await app.sandbox.fail({ method: 'GET', path: '/services/*', status: 500 });
+  await app.sandbox.fail({ method: 'GET', path: '/services/*', ...failure });
   await expect(app.run(updateTransactionNote(find(notedId), 'Rentrée'))).rejects.toThrow();
   expect(await countChanges()).toBe(0);
   expect(selectAlert(app.getState())).toMatchObject({
@@ -114,7 +119,7 @@ test('nothing is sent while the server’s notes can’t be read', async () => {
 });
 
 test('a change made while another one still reads the notes is not lost', async () => {
-  await app.sandbox.fail({ method: 'GET', path: '/services/*', delay: 150, status: 404, once: true });
+  await app.sandbox.fail({ method: 'GET', path: '/services/*', delay: 150, once: true });
   const note = app.run(updateTransactionNote(find(newId), 'Gare'));
   await new Promise((resolve) => setTimeout(resolve, 50));
   await app.run(updateDebitTransactionCategory(find(newId), 'Taxi'));
@@ -206,14 +211,20 @@ test('notes on two transactions are both saved, though the first one’s record 
   ]);
 });
 
-test('a note is saved and shows, though the server answers nothing', async () => {
+test.each([
+  ['nothing', null],
+  ['an empty record', {}],
+])('a note is saved and shows, though the server answers %s', async (_, reply) => {
   const { data } = app.getState().transactions[accountId]!;
   const credit = data.find(({ type }) => type === 'CREDIT')!.id;
-  await app.sandbox.fail({ method: 'PUT', path: '/services/*', lacks: '' });
+  const { put } = ApiClient;
+  const answer = async (...request: Parameters<typeof put>) => ({ ...(await put(...request)), data: reply });
+  const spy = jest.spyOn(ApiClient, 'put').mockImplementation(answer as typeof put);
   for (const id of [notedId, credit]) {
     await app.run(updateTransactionNote(find(id), 'Rentrée'));
     expect(find(id).complementaryInformations).toEqual(await readStored(id));
   }
+  spy.mockRestore();
 });
 
 test('a note that can’t be saved stays on the screen', async () => {

@@ -21,6 +21,9 @@ const addressOf = ({ corporateId, accountId, transactionId }: NotesLocation) =>
   getApiServiceUrl(ServiceName.SERVICES) +
   path`/${corporateId}/accounts/${accountId}/transactions/${transactionId}`;
 
+/** A service may answer nothing, and a gateway in its place an empty record. */
+const isEmpty = (reply: unknown) => Object.keys(reply ?? {}).length === 0;
+
 export const transactionsApi = {
   async getTransactions(accountId: string, pageToken?: string): Promise<TransactionsPage> {
     const address = getApiServiceUrl(ServiceName.BANK) + path`/accounts/${accountId}/transactions`;
@@ -32,7 +35,10 @@ export const transactionsApi = {
   },
 
   async getTransactionComplementaryInfo(transaction: NotesLocation): Promise<ComplementaryInformations> {
-    return (await ApiClient.get(addressOf(transaction))).data;
+    const { data } = await ApiClient.get(addressOf(transaction));
+    // It would pass for a transaction without notes, and the next change would erase them.
+    if (isEmpty(data)) throw new Error('the reply holds no notes');
+    return data;
   },
 
   async putTransactionComplementaryInfo(
@@ -41,7 +47,8 @@ export const transactionsApi = {
     transactionId: string,
     record: ComplementaryInformations,
   ): Promise<ComplementaryInformations> {
-    return (await ApiClient.put(addressOf({ corporateId, accountId, transactionId }), record)).data ?? record;
+    const { data } = await ApiClient.put(addressOf({ corporateId, accountId, transactionId }), record);
+    return isEmpty(data) ? record : data;
   },
 
   async postTransactionAttachment({
@@ -70,7 +77,7 @@ export const transactionsApi = {
   }): Promise<AttachmentChange & Pick<ComplementaryInformations, 'debitCategory'>> {
     const address = addressOf(transaction) + path`/attachments/${transactionAttachmentId}/validate`;
     const { data } = await ApiClient.patch(address, payload);
-    return data ?? transactionsApi.getTransactionComplementaryInfo(transaction);
+    return isEmpty(data) ? transactionsApi.getTransactionComplementaryInfo(transaction) : data;
   },
 
   /** The documents of this type that are linked to no transaction. */
@@ -86,7 +93,7 @@ export const transactionsApi = {
   }: NotesLocation & { documentId: string }): Promise<AttachmentChange> {
     const address = `${addressOf(transaction)}/attachments/link-document`;
     const { data } = await ApiClient.post(address, { documentId });
-    return data ?? transactionsApi.getTransactionComplementaryInfo(transaction);
+    return isEmpty(data) ? transactionsApi.getTransactionComplementaryInfo(transaction) : data;
   },
 
   /** What comes of it is sent by e-mail. */

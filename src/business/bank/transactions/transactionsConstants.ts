@@ -17,6 +17,9 @@ export type EnumTransactionPaymentMethod = ValueOf<typeof EnumTransactionPayment
 export const EnumTransactionMissing = { client: 'client', receipt: 'receipt' } as const;
 export type EnumTransactionMissing = ValueOf<typeof EnumTransactionMissing>;
 
+/** With this code the server says that nothing was noted on a transaction yet. Any other failure leaves it open. */
+export const NO_NOTES = 'transaction_complementary_information_not_found';
+
 /** Stored and shown as they stand, and offered in this order. */
 export const EnumTransactionDebitCategoryLabel = {
   PURCHASE: 'Achat',

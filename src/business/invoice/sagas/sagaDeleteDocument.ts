@@ -1,7 +1,6 @@
 import { call, put } from 'redux-saga/effects';
 import { type deleteDocument, refreshDocuments } from '@/business/invoice/documentActions';
-import { addDocuments, deleteDocumentById } from '@/business/invoice/documentSlice';
-import type { Document } from '@/business/invoice/documentTypes';
+import { deleteDocumentById } from '@/business/invoice/documentSlice';
 import { InvoiceApi } from '@/business/invoice/InvoiceApi';
 import { sagaFetchAllDocuments } from '@/business/invoice/sagas/sagaFetchAllDocuments';
 import { alertOf } from '@/core/alerts/alertOf';
@@ -18,19 +17,8 @@ const findMissing = (documentId: string) => async () => {
   }
 };
 
-/** The first page may not reach back to the document that came to stay. */
-function* bringBack(documentId: string) {
-  try {
-    const document: Document = yield call(InvoiceApi.getDocument, documentId);
-    yield put(addDocuments([document]));
-  } catch {
-    // It is gone after all, or nobody can tell.
-  }
-}
-
 export function* sagaDeleteDocument({ payload }: ReturnType<typeof deleteDocument>) {
   if (!payload.id) return null;
-  yield put(deleteDocumentById({ documentId: payload.id }));
   try {
     yield* giveOrder(
       `documents/${payload.id}/delete`,
@@ -38,13 +26,11 @@ export function* sagaDeleteDocument({ payload }: ReturnType<typeof deleteDocumen
       findMissing(payload.id),
     );
   } catch (error) {
-    yield call(bringBack, payload.id);
     // First: an alert of its own would take the place of the next one.
     yield call(sagaFetchAllDocuments, { payload });
     yield put(alertOf(error, 'errors.front.unknown_error'));
     return null;
   }
-  // A page that came meanwhile has brought it back.
   yield put(deleteDocumentById({ documentId: payload.id }));
   yield put(refreshDocuments(payload));
   return payload;

@@ -2,7 +2,6 @@ import { patchTdaeRecord } from '@/business/tdae/tdaeActions';
 import type { TdaeMemories, TdaeRecord } from '@/business/tdae/tdaeTypes';
 import { useHold } from '@/core/navigation/pageHold';
 import { useAsync } from '@/core/sagas/useAsync';
-import { useNoOtherPage } from '@/ui/pager/useNoOtherPage';
 
 /** Saves what was chosen or typed on a page of the funnel, which stays in view as it is meanwhile. */
 export function usePatchTdaeRecord({ sortKey }: TdaeRecord, { onSuccess }: { onSuccess: () => void }) {
@@ -12,6 +11,5 @@ export function usePatchTdaeRecord({ sortKey }: TdaeRecord, { onSuccess }: { onS
     { onSuccess },
   );
   useHold(saving.isLoading);
-  useNoOtherPage(saving);
   return [save, saving] as const;
 }

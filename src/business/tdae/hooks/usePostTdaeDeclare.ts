@@ -3,13 +3,11 @@ import type { Navigation } from '@/app/routes/records';
 import { useTdaeOrder } from '@/business/tdae/hooks/useTdaeOrder';
 import { postTdaeDeclare } from '@/business/tdae/tdaeActions';
 import type { TdaeRecord } from '@/business/tdae/tdaeTypes';
-import { useNoOtherPage } from '@/ui/pager/useNoOtherPage';
 /** Declares a period, and then shows it in place of the funnel. */
 export function usePostTdaeDeclare(tdaeRecord: TdaeRecord) {
   const navigation = useNavigation<Navigation>();
   const [postDeclare, order] = useTdaeOrder(() => postTdaeDeclare(tdaeRecord), {
     onSuccess: () => navigation.popTo('TDAE_DECLARATION_DETAILS', { tdaeRecord }),
   });
-  useNoOtherPage(order);
   return { postDeclare, isLoadingPostDeclare: order.isLoading };
 }

@@ -7,6 +7,7 @@ import {
   postTransactionAttachment,
   updateDebitTransactionIsProfessional,
 } from '@/business/bank/transactions/transactionsActions';
+import { NO_NOTES } from '@/business/bank/transactions/transactionsConstants';
 import { selectTransaction } from '@/business/bank/transactions/transactionsSelectors';
 import type { BankTransaction, ReceiptReading } from '@/business/bank/transactions/transactionsTypes';
 import { fetchUserCorporate } from '@/business/corporate/corporateActions';
@@ -41,9 +42,13 @@ const open = (name: RouteName, transaction: BankTransaction, params = {}) =>
 
 const SWITCHES = { DEBIT: 'Transaction professionnelle', CREDIT: "Chiffre d'affaires" };
 
-test.each(['DEBIT', 'CREDIT'] as const)('a %s that nobody opened before gets its notes', async (type) => {
+test.each([
+  ['DEBIT', 'a code', {}],
+  ['CREDIT', 'a sentence, too', { status: 404, code: NO_NOTES, message: 'Rien de noté sur ce paiement.' }],
+] as const)('a %s without notes, of which the server tells by %s, gets its first', async (type, _, reply) => {
   const noted = Object.keys(await app.sandbox.state('bookkeeping'));
   const transaction = list().find((each) => each.type === type && !noted.includes(each.id))!;
+  await app.sandbox.fail({ method: 'GET', path: `/services/*/${transaction.id}`, ...reply });
   await open('TRANSACTION_INFORMATION', transaction);
   expect(await screen.findByRole('switch', { name: SWITCHES[type], checked: true })).toBeVisible();
   await waitFor(async () => expect(await app.sandbox.state('bookkeeping')).toHaveProperty([transaction.id]));
@@ -61,21 +66,22 @@ test('the first notes on a credit are made once, though they can’t be saved', 
   expect((await app.sandbox.requests()).filter(({ method }) => method === 'PUT')).toHaveLength(1);
 });
 
-test.each(['DEBIT', 'CREDIT'] as const)(
-  'the notes on a %s that can’t be read can be asked for again',
-  async (type) => {
-    await app.sandbox.fail({ method: 'GET', path: '/services/*', status: 500, once: true });
-    await open('TRANSACTION_INFORMATION', list().find((each) => each.type === type)!);
-    const countPlaceholders = () => screen.UNSAFE_queryAllByType(TransactionCtaSkeleton).length;
-    expect(countPlaceholders()).toBe(1);
-    await waitFor(() => expect(countPlaceholders()).toBe(0));
-    expect(screen.queryByRole('switch')).toBeNull();
-    expect(screen.queryByText('Ajouter une note libre')).toBeNull();
-    expect(screen.getByText('À propos de la transaction')).toBeVisible();
-    fireEvent.press(screen.getByRole('button', { name: 'Réessayer' }));
-    expect(await screen.findByRole('switch', { name: SWITCHES[type] })).toBeVisible();
-  },
-);
+test.each([
+  ['DEBIT', 'fail', { status: 500 }],
+  ['DEBIT', 'come empty', { lacks: '' }],
+  ['CREDIT', 'are not found by a gateway', { status: 404 }],
+] as const)('the notes on a %s that %s can be asked for again', async (type, _, failure) => {
+  await app.sandbox.fail({ method: 'GET', path: '/services/*', ...failure, once: true });
+  await open('TRANSACTION_INFORMATION', list().find((each) => each.type === type)!);
+  const countPlaceholders = () => screen.UNSAFE_queryAllByType(TransactionCtaSkeleton).length;
+  expect(countPlaceholders()).toBe(1);
+  await waitFor(() => expect(countPlaceholders()).toBe(0));
+  expect(screen.queryByRole('switch')).toBeNull();
+  expect(screen.queryByText('Ajouter une note libre')).toBeNull();
+  expect(screen.getByText('À propos de la transaction')).toBeVisible();
+  fireEvent.press(screen.getByRole('button', { name: 'Réessayer' }));
+  expect(await screen.findByRole('switch', { name: SWITCHES[type] })).toBeVisible();
+});
 
 test.each([
   ['on the first page', 0],

@@ -2,11 +2,12 @@ import type { UnknownAction } from '@reduxjs/toolkit';
 import { useEffect, useEffectEvent } from 'react';
 import { useDispatch } from 'react-redux';
 import { getTransactionComplementaryInfo } from '@/business/bank/transactions/transactionsActions';
+import { NO_NOTES } from '@/business/bank/transactions/transactionsConstants';
 import type {
   BankTransaction,
   ComplementaryInformations,
 } from '@/business/bank/transactions/transactionsTypes';
-import { isError404 } from '@/core/errors/isError404';
+import { getErrorCode } from '@/core/errors/getErrorCode';
 import { type Loading, useLoad } from '@/core/sagas/useLoad';
 
 /**
@@ -31,5 +32,5 @@ export function useNotes(
   }, [isNew]);
 
   const data = notes && !isNew ? notes : null;
-  return { data, error, isLoading: !data && (!error || isError404(error)), reload };
+  return { data, error, isLoading: !data && (!error || getErrorCode(error) === NO_NOTES), reload };
 }

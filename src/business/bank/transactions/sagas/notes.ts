@@ -1,5 +1,6 @@
 import { call, put, select, take } from 'redux-saga/effects';
 import { transactionsApi } from '@/business/bank/transactions/transactionsApi';
+import { NO_NOTES } from '@/business/bank/transactions/transactionsConstants';
 import { selectTransactionStateByAccountId } from '@/business/bank/transactions/transactionsSelectors';
 import { endNotesChange, updateTransaction } from '@/business/bank/transactions/transactionsSlice';
 import type {
@@ -7,7 +8,7 @@ import type {
   ComplementaryInformations,
   NotesLocation,
 } from '@/business/bank/transactions/transactionsTypes';
-import { isError404 } from '@/core/errors/isError404';
+import { getErrorCode } from '@/core/errors/getErrorCode';
 
 /** Where the server has no notes it fails, and the store then knows that there are none. */
 export function* sagaGetTransactionComplementaryInfo(_action: unknown, location: NotesLocation) {
@@ -22,7 +23,7 @@ export function* sagaGetTransactionComplementaryInfo(_action: unknown, location:
     yield hold(notes);
     return notes;
   } catch (error) {
-    if (isError404(error)) yield hold({});
+    if (getErrorCode(error) === NO_NOTES) yield hold({});
     throw error;
   }
 }
@@ -39,7 +40,7 @@ export function* getNotes(location: NotesLocation) {
     );
     return notes;
   } catch (error) {
-    if (!isError404(error)) throw error;
+    if (getErrorCode(error) !== NO_NOTES) throw error;
     return {};
   }
 }

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { type UseFormReturn, useWatch } from 'react-hook-form';
-import { Keyboard, View } from 'react-native';
+import { Keyboard, Platform, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import type { Navigation, ScreenProps } from '@/app/routes/records';
 import { Divider } from '@/business/invoice/components/Divider';
@@ -112,7 +112,8 @@ function LineForm({ line, id, settings, close }: LineFormProps) {
       <FormTextField
         {...field('unitPriceWithoutVAT', hasVAT ? 'VATRate' : unit)}
         label={t(`${TEXTS}.form.unitPriceWithoutVAT`)}
-        keyboardType="numeric"
+        // A deposit is deducted by a negative price, and the numeric keyboard of iPhones has no minus.
+        keyboardType={Platform.OS === 'ios' ? 'numbers-and-punctuation' : 'numeric'}
       />
       <FormTextField
         {...field('VATRate', unit)}

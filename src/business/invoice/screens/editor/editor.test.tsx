@@ -1,5 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { fetchUserCorporate } from '@/business/corporate/corporateActions';
+import { deleteCustomer, loadCustomers } from '@/business/invoice/customerActions';
+import type { Customer } from '@/business/invoice/customerTypes';
 import {
   deleteDocument,
   loadDocuments,
@@ -9,6 +11,7 @@ import {
 import { selectDocumentEditor, selectInvoices } from '@/business/invoice/documentSelectors';
 import { setDocumentEditor, setDocumentEditorClient } from '@/business/invoice/documentSlice';
 import type { Document } from '@/business/invoice/documentTypes';
+import { selectAlert } from '@/core/alerts/alertSlice';
 import { getCurrentRouteName } from '@/core/navigation/navigationHelpers';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { showNavigators } from '@/testing/showNavigators';
@@ -80,6 +83,33 @@ test.each([
   await app.sandbox.fail({ method: 'PATCH', path: '/invoice/documents/*', status: 500 });
   order();
   await waitFor(() => expect(getCurrentRouteName()).toBe('MODAL_TECHNICAL_ERROR'));
+});
+
+test.each([
+  ['Valider la facture', save, 'INVOICE_DOCUMENT_VALIDATION'],
+  ['Enregistrer et quitter', saveAndLeave, 'Home'],
+])('when the customer is gone, "%s" asks for another one', async (_case, order, end) => {
+  const { type, items, customer } = draft;
+  const [other] = (await app.run<Customer[]>(loadCustomers())).filter(({ id }) => id !== customer!.id);
+  const choose = (chosen: Customer) => act(() => void app.store.dispatch(setDocumentEditorClient(chosen)));
+  await app.run(deleteCustomer({ customerId: customer!.id }));
+  act(() => void app.store.dispatch(setDocumentEditor({ type, items, customer })));
+  order();
+  await waitFor(() =>
+    expect(selectAlert(app.getState()).title).toBe("Ce client n'existe plus. Choisissez-en un autre."),
+  );
+  expect(screen.getByRole('button', { name: 'Ajouter un client' })).toBeVisible();
+
+  // One who is chosen while the save still runs stays.
+  choose(customer!);
+  await app.sandbox.fail({ method: 'POST', path: '/invoice/documents', replyDelay: 200, once: true });
+  order();
+  choose(other);
+  await settled();
+  expect(getCurrentRouteName()).toBe('INVOICE_DOCUMENT_MANAGER');
+  expect(selectDocumentEditor(app.getState()).customer).toEqual(other);
+  order();
+  await waitFor(() => expect(getCurrentRouteName()).toBe(end));
 });
 
 test('a draft that was issued without the phone’s knowledge opens as what it is', async () => {

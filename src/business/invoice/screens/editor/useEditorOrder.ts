@@ -4,13 +4,16 @@ import { useCallback } from 'react';
 import { useStore } from 'react-redux';
 import type { Navigation } from '@/app/routes/records';
 import { persistDocument } from '@/business/invoice/documentActions';
-import { EnumDocumentStatus } from '@/business/invoice/documentConstants';
+import { CUSTOMER_GONE, EnumDocumentStatus } from '@/business/invoice/documentConstants';
 import { type State, selectDocumentEditor, selectEditorOrder } from '@/business/invoice/documentSelectors';
-import { setDocumentEditor, setEditorOrder } from '@/business/invoice/documentSlice';
+import { setDocumentEditor, setEditorOrder, updateDocumentEditor } from '@/business/invoice/documentSlice';
 import type { Document } from '@/business/invoice/documentTypes';
 import { writeContent } from '@/business/invoice/mapToApi';
+import { EnumTypeAlert, setAlertMessage } from '@/core/alerts/alertSlice';
+import { getErrorCode } from '@/core/errors/getErrorCode';
 import { getCurrentRouteName } from '@/core/navigation/navigationHelpers';
 import { REPLACED, useDispatchPromise } from '@/core/sagas/useDispatchPromise';
+import { t } from '@/core/texts/I18n';
 
 const isIssued = ({ status }: Document) => Boolean(status) && status !== EnumDocumentStatus.DRAFT;
 const stay = () => {};
@@ -34,6 +37,14 @@ export function useEditorOrder() {
         store.dispatch(setDocumentEditor(document));
         navigate('INVOICE_DOCUMENT_SUMMARY');
       };
+      const { customer } = selectDocumentEditor(store.getState());
+      const askForCustomer = () => {
+        // Another one may have been chosen meanwhile.
+        if (selectDocumentEditor(store.getState()).customer?.id !== customer?.id) return;
+        store.dispatch(updateDocumentEditor({ customer: undefined }));
+        const title = t('screens.addEditDocument.client.gone');
+        store.dispatch(setAlertMessage({ title, type: EnumTypeAlert.Error }));
+      };
       const order = { type: action.type };
       store.dispatch(setEditorOrder(order));
       let next = onSuccess;
@@ -45,7 +56,8 @@ export function useEditorOrder() {
           else if (!isUnchanged) next = stay;
         }
       } catch (error) {
-        next = error === REPLACED ? stay : onError;
+        if (error === REPLACED) next = stay;
+        else next = getErrorCode(error) === CUSTOMER_GONE ? askForCustomer : onError;
       }
       if (selectEditorOrder(store.getState()) !== order) return;
       store.dispatch(setEditorOrder(null));
