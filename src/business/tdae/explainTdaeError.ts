@@ -1,6 +1,7 @@
 import { TdaeErrorTypes } from '@/business/tdae/tdaeConstants';
 import { tdaeNavigateTo } from '@/business/tdae/tdaeNavigateTo';
 import { EnumTypeAlert, setAlertMessage } from '@/core/alerts/alertSlice';
+import { getErrorCode } from '@/core/errors/getErrorCode';
 import { t } from '@/core/texts/I18n';
 
 const EXPLANATIONS: Record<string, (() => void) | undefined> = {
@@ -11,7 +12,7 @@ const EXPLANATIONS: Record<string, (() => void) | undefined> = {
 
 /** Opens the modal that explains a failure of the declaration service. For one without a modal it gives the alert. */
 export function explainTdaeError(error?: unknown) {
-  const explain = EXPLANATIONS[String((error as Partial<Error> | null | undefined)?.message)];
+  const explain = EXPLANATIONS[String(getErrorCode(error))];
   if (explain) {
     explain();
     return undefined;

@@ -9,11 +9,12 @@ import { orderDocument } from '@/business/invoice/sagas/orderDocument';
 import { sagaKeepDocument } from '@/business/invoice/sagas/sagaFetchAllDocuments';
 import { alertOf } from '@/core/alerts/alertOf';
 import { CustomError } from '@/core/errors/CustomError';
+import { getErrorCode } from '@/core/errors/getErrorCode';
 
 /** A number that is taken is told by the screen, beside the number. */
 function* handleRefusal(caught: unknown) {
   const error = caught as Error;
-  if (error.message === DOCUMENT_NUMBER_TAKEN) return { error: DOCUMENT_NUMBER_TAKEN } as const;
+  if (getErrorCode(error) === DOCUMENT_NUMBER_TAKEN) return { error: DOCUMENT_NUMBER_TAKEN } as const;
   yield put(alertOf(error));
   return error;
 }

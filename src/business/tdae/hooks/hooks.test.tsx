@@ -150,7 +150,9 @@ test.each([
   app.store.dispatch(deleteAlertMessage());
   showNavigators(app.store);
   const { result } = renderHook(() => useTdaeHandleError(), { wrapper });
-  act(() => result.current.handleTdaeError(code && new Error(code)));
+  // The service says beside its code what the user may read.
+  const refusal = { message: 'Une erreur est survenue', rawData: { error: { message: code } } };
+  act(() => result.current.handleTdaeError(code && refusal));
   expect(openScreens()).toMatch(modal ? new RegExp(` ${modal}$`) : /^APP\([^)]*\)$/);
   expect(selectAlert(app.getState()).title).toBe(modal ? null : ALERT);
 });

@@ -3,6 +3,7 @@ import type { ScreenProps } from '@/app/routes/records';
 import { useTransactionReceiptError } from '@/business/bank/transactions/hooks/useTransactionReceiptError';
 import { postTransactionAttachment } from '@/business/bank/transactions/transactionsActions';
 import type { ReceiptReading } from '@/business/bank/transactions/transactionsTypes';
+import { getErrorCode } from '@/core/errors/getErrorCode';
 import { isCustomError } from '@/core/errors/logging';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { useAsync } from '@/core/sagas/useAsync';
@@ -36,7 +37,7 @@ export function TransactionLoadingReceiptScreen({
     onError(error) {
       navigation.goBack();
       const isTooLarge = isCustomError(error) && error.status() === 413;
-      displayTransactionReceiptError(isTooLarge ? 'file_too_large' : (error as Error).message);
+      displayTransactionReceiptError(isTooLarge ? 'file_too_large' : String(getErrorCode(error)));
     },
   });
   useEffect(() => void upload(), [upload]);
