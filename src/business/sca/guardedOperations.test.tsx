@@ -573,14 +573,40 @@ test('a transfer that the bank carries out without a word counts as sent', async
   await waitFor(() => expect(openScreens()).toBe(CONFIRMED.TRANSFER));
 });
 
-test('an approved sign-in whose user can’t be read is no success', async () => {
-  await app.run(
-    signIn({ username: 'elise@mail.example', password: PASSWORD, deviceSerialNumber: 'ANOTHER' }),
-  );
-  showNavigators(app.store);
-  navigate('MODAL_CONNECTION_REQUEST');
-  await app.sandbox.fail({ path: '/auth0/userinfo', status: 503 });
-  const [{ id }] = await app.sandbox.state('approvals');
-  await app.sandbox.act('approve', { id });
-  await waitFor(() => expect(openScreens()).toMatch(/^APP\(APP_LANDING.*\) MODAL_TECHNICAL_ERROR$/));
+describe('a sign-in on another phone', () => {
+  let clock: jest.SpyInstance | undefined;
+  afterEach(() => clock?.mockRestore());
+
+  async function openRequest(): Promise<string> {
+    await app.run(
+      signIn({ username: 'elise@mail.example', password: PASSWORD, deviceSerialNumber: 'ANOTHER' }),
+    );
+    showNavigators(app.store);
+    navigate('MODAL_CONNECTION_REQUEST');
+    return (await app.sandbox.state('approvals'))[0].id;
+  }
+
+  test('whose user can’t be read is no success', async () => {
+    const id = await openRequest();
+    await app.sandbox.fail({ path: '/auth0/userinfo', status: 503 });
+    await app.sandbox.act('approve', { id });
+    await waitFor(() => expect(openScreens()).toMatch(/^APP\(APP_LANDING.*\) MODAL_TECHNICAL_ERROR$/));
+  });
+
+  test.each([
+    ['before it is approved', false],
+    ['just after it is approved', true],
+  ])('that is put away %s lets nobody in who opens it much later', async (_case, isApproved) => {
+    const id = await openRequest();
+    await app.sandbox.fail({ path: '/auth0/userinfo', held: true });
+    if (isApproved) {
+      await app.sandbox.act('approve', { id });
+      await waitFor(async () => expect((await app.sandbox.requests()).at(-1)?.path).toBe('/auth0/userinfo'));
+    }
+    const { now } = Date;
+    clock = jest.spyOn(Date, 'now').mockImplementation(() => now() + 20 * 60_000);
+    if (!isApproved) await app.sandbox.act('approve', { id });
+    await app.sandbox.letGo();
+    await waitFor(() => expect(openScreens()).toMatch(/^APP\(APP_LANDING.*\) MODAL_CONNECTION_EXPIRED$/));
+  });
 });
