@@ -1,6 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { NavigationContainer } from '@react-navigation/native';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { AppState, type AppStateStatus } from 'react-native';
 import { Provider } from 'react-redux';
 import { fetchAccounts } from '@/business/bank/accounts/accountsActions';
 import { selectInternalAccount } from '@/business/bank/accounts/accountsSelectors';
@@ -21,6 +22,7 @@ import { signIn } from '@/business/user/userActions';
 import { setSignInSuccess } from '@/business/user/userSlice';
 import { selectAlert } from '@/core/alerts/alertSlice';
 import { navigationRef } from '@/core/navigation/navigationRef';
+import { scaSdk } from '@/platform/sca-sdk';
 import { openScreens, showNavigators } from '@/testing/showNavigators';
 import { shareApplication } from '@/testing/startApplication';
 import { createStackNavigator } from '@/ui/navigation/createStackNavigator';
@@ -30,7 +32,6 @@ import { ModalStepWrapper } from '@/ui/steps/ModalStepWrapper';
 import { PASSWORD } from '../../../sandbox/personas';
 
 jest.setTimeout(60_000);
-/** A phone that is put away halts its timers. */
 let mockIsAway = false;
 // What happens every few seconds would make a long test.
 jest.mock('@/core/app-state/useInterval', () => {
@@ -40,9 +41,26 @@ jest.mock('@/core/app-state/useInterval', () => {
       useInterval(() => mockIsAway || run(), delay && delay / 10),
   };
 });
-beforeEach(() => {
-  mockIsAway = false;
+
+const halted: (() => void)[] = [];
+const { setTimeout: startTimer } = globalThis;
+beforeAll(() => {
+  const start = (run: () => void, delay?: number) =>
+    startTimer(() => (mockIsAway ? halted.push(run) : run()), delay);
+  globalThis.setTimeout = start as typeof setTimeout;
 });
+
+/** What happens while the phone is put away, which halts its timers. */
+async function whileAway(run: () => Promise<unknown>) {
+  const turn = (currentState: AppStateStatus) => {
+    mockIsAway = currentState === 'background';
+    Object.assign(AppState, { currentState });
+    for (const [, listener] of jest.mocked(AppState.addEventListener).mock.calls) listener(currentState);
+  };
+  turn('background');
+  await run().finally(() => turn('active'));
+  for (const resume of halted.splice(0)) resume();
+}
 
 const mockFinger = jest.fn(async () => {});
 jest.mock('@/platform/biometrics', () => ({
@@ -194,10 +212,27 @@ type Case = {
 const CASES: Record<string, Case> = {
   'approved on this phone': { run: () => typePin(), ends: CONFIRMED, sent: 2, done: 1 },
   'approved on this phone, which is put away at once': {
-    async run() {
+    async run(step) {
       await screen.findByTestId('scaPinCode-input');
-      mockIsAway = true;
+      await whileAway(async () => {
+        await typePin();
+        await waitFor(async () => expect(await countSent(step)).toBe(2));
+      });
+    },
+    ends: CONFIRMED,
+    sent: 2,
+    done: 1,
+  },
+  'approved on this phone, which is put away before the bank knows of it': {
+    async run(step) {
+      await screen.findByTestId('scaPinCode-input');
+      jest.spyOn(scaSdk, 'approveMessage').mockResolvedValueOnce('OK');
       await typePin();
+      await act(() => new Promise((resolve) => setTimeout(resolve, 200)));
+      await whileAway(async () => {
+        await answerElsewhere(step, 'approve');
+        await waitFor(async () => expect(await countSent(step)).toBe(2));
+      });
     },
     ends: CONFIRMED,
     sent: 2,
@@ -289,6 +324,18 @@ const CASES: Record<string, Case> = {
     async run(step) {
       await screen.findByTestId('scaPinCode-input');
       await app.sandbox.fail({ path: '*/approve', carriedOut: true, replyDelay: 600, status: 502 });
+      await fail(step, { replyDelay: 1000 });
+      await typePin();
+    },
+    ends: CONFIRMED,
+    sent: 2,
+    done: 1,
+  },
+  'approved, and then reported expired': {
+    async run(step) {
+      await screen.findByTestId('scaPinCode-input');
+      const expiry = { status: 410, code: 'Timeframe exceeded' };
+      await app.sandbox.fail({ path: '*/approve', carriedOut: true, replyDelay: 600, ...expiry });
       await fail(step, { replyDelay: 1000 });
       await typePin();
     },
@@ -526,14 +573,40 @@ test('a transfer that the bank carries out without a word counts as sent', async
   await waitFor(() => expect(openScreens()).toBe(CONFIRMED.TRANSFER));
 });
 
-test('an approved sign-in whose user can’t be read is no success', async () => {
-  await app.run(
-    signIn({ username: 'elise@mail.example', password: PASSWORD, deviceSerialNumber: 'ANOTHER' }),
-  );
-  showNavigators(app.store);
-  navigate('MODAL_CONNECTION_REQUEST');
-  await app.sandbox.fail({ path: '/auth0/userinfo', status: 503 });
-  const [{ id }] = await app.sandbox.state('approvals');
-  await app.sandbox.act('approve', { id });
-  await waitFor(() => expect(openScreens()).toMatch(/^APP\(APP_LANDING.*\) MODAL_TECHNICAL_ERROR$/));
+describe('a sign-in on another phone', () => {
+  let clock: jest.SpyInstance | undefined;
+  afterEach(() => clock?.mockRestore());
+
+  async function openRequest(): Promise<string> {
+    await app.run(
+      signIn({ username: 'elise@mail.example', password: PASSWORD, deviceSerialNumber: 'ANOTHER' }),
+    );
+    showNavigators(app.store);
+    navigate('MODAL_CONNECTION_REQUEST');
+    return (await app.sandbox.state('approvals'))[0].id;
+  }
+
+  test('whose user can’t be read is no success', async () => {
+    const id = await openRequest();
+    await app.sandbox.fail({ path: '/auth0/userinfo', status: 503 });
+    await app.sandbox.act('approve', { id });
+    await waitFor(() => expect(openScreens()).toMatch(/^APP\(APP_LANDING.*\) MODAL_TECHNICAL_ERROR$/));
+  });
+
+  test.each([
+    ['before it is approved', false],
+    ['just after it is approved', true],
+  ])('that is put away %s lets nobody in who opens it much later', async (_case, isApproved) => {
+    const id = await openRequest();
+    await app.sandbox.fail({ path: '/auth0/userinfo', held: true });
+    if (isApproved) {
+      await app.sandbox.act('approve', { id });
+      await waitFor(async () => expect((await app.sandbox.requests()).at(-1)?.path).toBe('/auth0/userinfo'));
+    }
+    const { now } = Date;
+    clock = jest.spyOn(Date, 'now').mockImplementation(() => now() + 20 * 60_000);
+    if (!isApproved) await app.sandbox.act('approve', { id });
+    await app.sandbox.letGo();
+    await waitFor(() => expect(openScreens()).toMatch(/^APP\(APP_LANDING.*\) MODAL_CONNECTION_EXPIRED$/));
+  });
 });

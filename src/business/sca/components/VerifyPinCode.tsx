@@ -36,10 +36,10 @@ type VerifyPinCodeProps = {
   /** Runs before the first answer is sent, and before each other one. */
   onAnswer?: () => void;
   onSuccess: () => void;
-  /** Told of each failure of a finger, and of those of a PIN that aren't said here. Without it the user may try again. */
-  onError?: (error: unknown) => void;
-  /** Told that the request has expired, unless `onError` is. */
-  onExpire?: () => void;
+  /** The request has expired. */
+  onExpire: () => void;
+  /** Any other failure of a finger, and those of a PIN that aren't said here. Without it the user may try again. */
+  onError?: () => void;
 };
 
 const textOf = (error: unknown) => String(error).toLowerCase();
@@ -51,8 +51,8 @@ export function VerifyPinCode({
   isUnseen = false,
   onAnswer,
   onSuccess,
-  onError,
   onExpire,
+  onError,
 }: VerifyPinCodeProps) {
   const { t } = useTranslation();
   const { navigate } = useNavigation<Navigation>();
@@ -83,8 +83,8 @@ export function VerifyPinCode({
     // A phone that isn't enrolled any more looks the same to the user: no code is right.
     if (fails('verification failed') || fails('device not enrolled')) askAgain('error');
     else if (fails('account locked due to too many failed attempts.')) replaceModal('MODAL_SCA_BLOCKED');
-    else if (onExpire && fails('timeframe exceeded')) onExpire();
-    else if (onError) onError(error);
+    else if (text.includes('timeframe exceeded')) onExpire();
+    else if (onError) onError();
     else askAgain('unclear');
   }
 

@@ -38,8 +38,9 @@ const openAction = async () => {
   return (await app.sandbox.state('approvals'))[0].id as string;
 };
 
-const countFetches = async () =>
-  (await app.sandbox.requests()).filter(({ path }) => path === '/vendors/sca/messages').length;
+const countRequests = async (path: string) =>
+  (await app.sandbox.requests()).filter((request) => request.path === path).length;
+const countFetches = () => countRequests('/vendors/sca/messages');
 
 test('two pollers both keep going, also when a reply takes longer than their period', async () => {
   const first = renderHook(() => useGetModirumMessages(), { wrapper });
@@ -86,6 +87,20 @@ test('an operation is followed to its first final answer', async () => {
   await waitFor(() => expect(outcomes.actionApproved).toHaveBeenCalled());
   await pause(200);
   expect(outcomes.actionApproved).toHaveBeenCalledTimes(1);
+});
+
+test('an operation that is reported expired is over, though its approval is on the way', async () => {
+  const outcomes = { actionApproved: jest.fn(), actionExpired: jest.fn(), actionRejected: jest.fn() };
+  const actionId = await openAction();
+  await app.sandbox.act('approve', { id: actionId });
+  await app.sandbox.fail({ path: '/sca/actions/*', held: true });
+  const { result } = renderHook(() => useHandleAction({ actionId, ...outcomes, delay: 30 }), { wrapper });
+  await waitFor(async () => expect(await countRequests(`/sca/actions/${actionId}`)).toBeGreaterThan(0));
+  act(() => result.current.onExpire());
+  await app.sandbox.letGo();
+  await pause(200);
+  expect(outcomes.actionExpired).toHaveBeenCalledTimes(1);
+  expect(outcomes.actionApproved).not.toHaveBeenCalled();
 });
 
 test('one lost question is asked again; of several in a row the user is told once', async () => {

@@ -43,27 +43,13 @@ export function useGuardedOperation({
   const { request, isReady, look } = useOwnRequest(marks, isEnabled && !knownActionId);
   const [actionId, setActionId] = useState<string>();
   const hasStarted = useRef(false);
-  const hasAnswer = useRef(false);
-  /** The poller and the PIN step tell of the same end, one of them late: the first one counts. */
-  const isSettled = useRef(false);
-
-  function settle(outcome: () => void) {
-    if (isSettled.current) return;
-    isSettled.current = true;
-    outcome();
-  }
 
   function readAnswer(reply: Reply) {
     const scaAction = reply?.scaAction;
-    const isFirst = !hasAnswer.current;
-    hasAnswer.current = true;
-    if (isFirst && scaAction?.id) {
+    if (!actionId && scaAction?.id) {
       setActionId(scaAction.id);
       look();
-      return;
-    }
-    isSettled.current = true;
-    if (!scaAction) outcomes.onCarriedOut();
+    } else if (!scaAction) outcomes.onCarriedOut();
     else if (scaAction.status === ScaActionStatus.REFUSED) outcomes.onRefused();
     else outcomes.onStuck();
   }
@@ -80,21 +66,12 @@ export function useGuardedOperation({
     run(knownActionId);
   }, [deviceName, isEnabled, isReady, knownActionId, run]);
 
-  const expire = () => settle(outcomes.onExpired);
-  const { mainDeviceName, ask } = useHandleAction({
+  const following = useHandleAction({
     actionId,
-    actionApproved: () => settle(() => run(actionId)),
-    actionExpired: expire,
-    actionRejected: () => settle(outcomes.onRefused),
+    actionApproved: () => run(actionId),
+    actionExpired: outcomes.onExpired,
+    actionRejected: outcomes.onRefused,
   });
 
-  return {
-    ...request,
-    actionId,
-    mainDeviceName,
-    isSending: sending.isLoading,
-    // A phone that is put away now halts its timers, and what was approved would never leave.
-    onApproved: ask,
-    onExpire: expire,
-  };
+  return { ...request, ...following, actionId, isSending: sending.isLoading };
 }

@@ -1,4 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
+import { AppState } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { ROUTES } from '@/app/routes/ROUTES';
 import { getScaAction } from '@/business/sca/scaActions';
@@ -31,9 +32,26 @@ const OUTCOMES: { [Status in ScaActionStatus]?: keyof Outcomes } = {
 /** How many questions in a row have to fail before the user learns of it: phones lose their network for a moment. */
 const FAILURES_TO_TELL = 3;
 
+/** Milliseconds in which the bank learns what was approved on this phone, and between two questions meanwhile. */
+const TIME_TO_LEARN = 10_000;
+const PAUSE = 500;
+
+/** It ends when the application is put away, and there is none there: phones halt the timers in the background. */
+async function pause(): Promise<void> {
+  if (AppState.currentState === 'background') return;
+  await new Promise<void>((resolve) => {
+    const end = () => {
+      subscription.remove();
+      resolve();
+    };
+    const subscription = AppState.addEventListener('change', end);
+    setTimeout(end, PAUSE);
+  });
+}
+
 /**
- * Follows an operation until the user's main phone has settled it, and tells that phone's name. `ask` is for whoever
- * knows that there is an answer now.
+ * Follows an operation until the user's main phone has settled it, and tells that phone's name. Where this is that
+ * phone, the step that asks for the secret code tells what came of it with `onApproved` and `onExpire`.
  */
 export function useHandleAction({ actionId, delay = 3000, ...outcomes }: Options) {
   const { t } = useTranslation();
@@ -41,7 +59,7 @@ export function useHandleAction({ actionId, delay = 3000, ...outcomes }: Options
   const dispatchPromise = useDispatchPromise();
   const [mainDeviceName, setMainDeviceName] = useState('');
   const latest = useRef(outcomes);
-  // Several answers can be under way: a second "validated" would carry the operation out twice.
+  // The first end counts: several answers can be under way, and each "validated" would carry the operation out.
   const isOver = useRef(false);
   const failures = useRef(0);
   useEffect(() => {
@@ -54,20 +72,35 @@ export function useHandleAction({ actionId, delay = 3000, ...outcomes }: Options
     };
   }, []);
 
-  function ask() {
-    if (actionId) dispatchPromise<ScaAction>(getScaAction({ actionId })).then(handleAnswer, handleFailure);
+  function end(outcome: keyof Outcomes) {
+    if (isOver.current) return;
+    isOver.current = true;
+    clearInterval(timer.current);
+    latest.current[outcome]();
+  }
+
+  async function ask() {
+    if (!actionId) return;
+    await dispatchPromise<ScaAction>(getScaAction({ actionId })).then(handleAnswer, handleFailure);
   }
   const timer = useInterval(ask, actionId ? delay : null);
+
+  /** What was approved has to leave, also when the phone is put away now. */
+  async function onApproved() {
+    const deadline = Date.now() + TIME_TO_LEARN;
+    do {
+      await ask();
+      await pause();
+      // Without a network, each question in the background would be followed by the next at once.
+    } while (!isOver.current && failures.current === 0 && Date.now() < deadline);
+  }
 
   function handleAnswer(action: ScaAction) {
     if (isOver.current) return;
     failures.current = 0;
     setMainDeviceName(action.mainDeviceName);
     const outcome = OUTCOMES[action.status];
-    if (!outcome) return;
-    isOver.current = true;
-    clearInterval(timer.current);
-    latest.current[outcome]();
+    if (outcome) end(outcome);
   }
 
   function handleFailure(error: unknown) {
@@ -78,5 +111,5 @@ export function useHandleAction({ actionId, delay = 3000, ...outcomes }: Options
     if (navigationRef.isReady()) navigationRef.navigate(ROUTES.MODAL.TECHNICAL_ERROR);
   }
 
-  return { mainDeviceName, ask };
+  return { mainDeviceName, onApproved, onExpire: () => end('actionExpired') };
 }

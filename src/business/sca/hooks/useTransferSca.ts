@@ -11,7 +11,6 @@ import { isSameName } from '@/business/sca/findOwnRequest';
 import { useGuardedOperation } from '@/business/sca/hooks/useGuardedOperation';
 import { EnumScaActionEvents, MDMessageType } from '@/business/sca/scaConstants';
 import { trackAmplitude } from '@/core/analytics/trackAmplitude';
-import { logException } from '@/core/errors/logging';
 import { useReplaceModal } from '@/core/navigation/useReplaceModal';
 
 /** Sends the transfer that was prepared, with the customer's approval. */
@@ -34,10 +33,7 @@ export function useTransferSca() {
       trackAmplitude({ eventType: EnumScaActionEvents.SCA_TRANSFER_SUCCESS, eventCategory: 'APPSTATE' });
       showTransferSent();
     },
-    onFailed(error) {
-      logException(error);
-      showTransferFailure(error);
-    },
+    onFailed: showTransferFailure,
     onRefused: () =>
       replaceModal('MODAL_TRANSFER_REJECTED', { beneficiaryName: transfer.receiver?.nameAccount, amount }),
     onExpired: () => replaceModal('MODAL_TRANSFER_EXPIRED'),

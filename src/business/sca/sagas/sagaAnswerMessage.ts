@@ -1,20 +1,14 @@
 import { call } from 'redux-saga/effects';
 import type { callApproveMessage, callRejectMessage } from '@/business/sca/scaActions';
 import { approveMessage, rejectMessage } from '@/business/sca/scaSdkBridge';
-import { logUnlessReported } from '@/core/errors/logging';
 
 const answerWith = (answer: typeof approveMessage) =>
   function* sagaAnswerMessage({
     payload,
   }: ReturnType<typeof callApproveMessage> | ReturnType<typeof callRejectMessage>) {
-    try {
-      const result: string = yield call(answer, payload.message, payload.pin, payload.otp);
-      // The vendor's kit reports some failures as a success.
-      if (/Error|Exception/.test(result)) throw new Error(result);
-    } catch (error) {
-      logUnlessReported(error);
-      throw error;
-    }
+    const result: string = yield call(answer, payload.message, payload.pin, payload.otp);
+    // The vendor's kit reports some failures as a success.
+    if (/Error|Exception/.test(result)) throw new Error(result);
   };
 
 export const sagaApproveMessage = answerWith(approveMessage);

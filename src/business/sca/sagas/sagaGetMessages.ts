@@ -2,15 +2,9 @@ import { call, put } from 'redux-saga/effects';
 import { getNewMessages } from '@/business/sca/scaSdkBridge';
 import { setMessages } from '@/business/sca/scaSlice';
 import type { ScaMessage } from '@/business/sca/scaTypes';
-import { logUnlessReported } from '@/core/errors/logging';
 
 /** Silent for the user: it runs every few seconds. */
 export function* sagaGetMessages() {
-  try {
-    const messages: ScaMessage[] = yield call(getNewMessages);
-    yield put(setMessages(messages));
-  } catch (error) {
-    logUnlessReported(error);
-    throw error;
-  }
+  const messages: ScaMessage[] = yield call(getNewMessages);
+  yield put(setMessages(messages));
 }

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { ActionRequest } from '@/business/sca/components/ActionRequest';
 import { useGetDeviceName } from '@/business/sca/hooks/useGetDeviceName';
@@ -15,6 +16,9 @@ import { Cross } from '@/ui/icons/Cross';
 import { Modal } from '@/ui/modals/Modal';
 import { ModalHeader } from '@/ui/modals/ModalHeader';
 
+/** Milliseconds: an approval may take five minutes, and then has to get here. */
+const PATIENCE = 330_000;
+
 /** A sign-in on another phone than the main one, which has to approve it. */
 export function ConnectionRequestScreen() {
   const dispatch = useDispatch();
@@ -23,9 +27,14 @@ export function ConnectionRequestScreen() {
   const deviceName = useGetDeviceName();
   const deviceSerialNumber = useSelector(selectDeviceSerialNumber);
 
+  const [openedAt] = useState(Date.now);
+  const expire = () => replaceModal('MODAL_CONNECTION_EXPIRED');
+
   // The credentials have to tell of the approval before anything is loaded with them.
   const [enter] = useAsync(() => UserApi.getUser({ deviceName, deviceSerialNumber, actionId }), {
     onSuccess(user) {
+      // By the clock, as timers halt in the background: somebody else may have taken up the phone.
+      if (Date.now() - openedAt > PATIENCE) return expire();
       dispatch(setAuthenticatedUser({ user }));
       enterApplication(dispatch, ['TABBAR']);
       navigationRef.navigate('MODAL_CONNECTION_SUCCESS');
@@ -37,7 +46,7 @@ export function ConnectionRequestScreen() {
     actionId,
     actionApproved: enter,
     actionRejected: () => replaceModal('MODAL_CONNECTION_REJECTED'),
-    actionExpired: () => replaceModal('MODAL_CONNECTION_EXPIRED'),
+    actionExpired: expire,
   });
 
   return (

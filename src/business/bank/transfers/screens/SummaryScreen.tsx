@@ -15,7 +15,6 @@ import { selectTransfer } from '@/business/bank/transfers/transfersSelectors';
 import { selectAuthenticatedUser } from '@/business/user/userSelectors';
 import { EnumTypeAlert, setAlertMessage } from '@/core/alerts/alertSlice';
 import { scaleUsingHeight, scaleUsingWidth } from '@/core/brand/scaling';
-import { logUnlessReported } from '@/core/errors/logging';
 import { useFeatureFlipping } from '@/core/features/useFeatureFlipping';
 import { formatAmount } from '@/core/format/amountFormat';
 import { useNoWayBack } from '@/core/navigation/useNoWayBack';
@@ -51,10 +50,7 @@ export function SummaryScreen() {
         if (reply?.scaAction) showTransferError({ isUnsent: true });
         else showTransferSent();
       },
-      onError(error) {
-        logUnlessReported(error);
-        showTransferFailure(error);
-      },
+      onError: showTransferFailure,
     },
   );
   useNoWayBack(sending);

@@ -55,10 +55,8 @@ export function GenericVerifyPinCodeScreen({ onFocus, route, routeProps }: PageP
       modirumMessage={message}
       approve={approve}
       onSuccess={() => show(approve ? 'accepted' : 'refused')}
-      onError={(error) => {
-        if (String(error).toLowerCase().includes('timeframe exceeded')) show('expired');
-        else replaceModal('MODAL_TECHNICAL_ERROR');
-      }}
+      onExpire={() => show('expired')}
+      onError={() => replaceModal('MODAL_TECHNICAL_ERROR')}
     />
   );
 }

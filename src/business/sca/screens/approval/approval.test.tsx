@@ -62,16 +62,19 @@ test.each([
   expect(answers.rejectMessage).toHaveBeenCalledTimes(1);
 });
 
-test.each(['addBeneficiary', 'paymentRequest'])(
-  '%s: whoever has left it is told to start again',
-  async (type) => {
-    showNavigators();
-    open(makeMessage(type));
-    await press(/^Confirmer/);
-    await typePin();
-    await screen.findByText(/Si vous avez fermé la page .* recommencez/);
-  },
-);
+test.each([
+  ['addBeneficiary', /^Confirmer/, 'OK', /Si vous avez fermé la page .* recommencez/],
+  ['paymentRequest', /^Confirmer/, 'OK', /Si vous avez fermé la page .* regardez d'abord vos opérations/],
+  ['paymentRequest', /^Refuser/, 'OK', /Rien ne sera débité pour cette demande/],
+  ['paymentRequest', /^Confirmer/, 'Error: Timeframe exceeded', /Rien ne sera débité pour cette demande/],
+])('%s, left over: after %s and "%s", nobody is led to pay twice', async (type, answer, result, text) => {
+  answers.approveMessage.mockResolvedValue(result);
+  showNavigators();
+  open(makeMessage(type));
+  await press(answer);
+  await typePin();
+  await screen.findByText(text);
+});
 
 test.each([
   [[/^Refuser/, /^Retour$/], 'TABBAR_BANK(BANK_ACCOUNTS)'],
