@@ -170,7 +170,7 @@ export type CompanyInformation = {
 export type City = { cityName: string; zipCode?: string };
 
 /** A regional bank with the departments that it serves. */
-export type SubBank = { id: number | string; fullName: string; deptCodes: (number | string)[] };
+export type SubBank = { id: number | string; fullName: string; deptCodes?: (number | string)[] | null };
 
 export type CorporateState = {
   corporate: Corporate | null;

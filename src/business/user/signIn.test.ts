@@ -21,6 +21,7 @@ import { updateLocalNotification } from '@/business/user/userSlice';
 import * as logging from '@/core/errors/logging';
 import { UserStorage } from '@/core/storage/UserStorage';
 import { secureStorage } from '@/platform/secure-storage';
+import { storage } from '@/platform/storage';
 import { collectReports } from '@/testing/collectReports';
 import { type Application, startApplication } from '@/testing/startApplication';
 import { PASSWORD } from '../../../sandbox/personas';
@@ -154,6 +155,30 @@ describe('whoever signs in next', () => {
     expect(CookieManager.clearAllStores).toHaveBeenCalledTimes(clearedCookies);
     // Nobody would ask for this one again.
     expect(await UserStorage.getScaBiometricsActivated()).toBe(true);
+  });
+});
+
+describe('a phone whose storage is full', () => {
+  const fillStorage = () => jest.spyOn(storage, 'write').mockRejectedValue(new Error('full'));
+  afterEach(() => jest.mocked(storage.write).mockRestore());
+
+  test.each([
+    ['a new customer', undefined, credentialsOf('camille')],
+    ['the same as before', 'camille', credentialsOf('camille')],
+    ['the same as before, with a finger', 'camille', signInWithBiometrics(PHONE)],
+  ])('lets %s in', async (_case, former, action) => {
+    if (former) await enter(former);
+    fillStorage();
+    const { user } = await app.run<SignInResult>(action);
+    await app.run(signInSuccess());
+    expect(selectAuthenticatedUser(app.getState())).toEqual(user);
+  });
+
+  test('lets nobody take the place of another, whose name would stay', async () => {
+    await enter('thomas');
+    fillStorage();
+    await expect(enter('camille')).rejects.toThrow('full');
+    expect(selectAuthenticatedUser(app.getState())).toBeNull();
   });
 });
 

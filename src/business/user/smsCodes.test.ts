@@ -1,3 +1,4 @@
+import { UserApi } from '@/business/user/UserApi';
 import {
   askToValidatePhoneNumber,
   confirmPhoneNumber,
@@ -72,11 +73,20 @@ test('the code of a user with a registered number goes there, whatever was typed
   expect(reply.access_token).toMatch(/^eyJ/);
 });
 
-test('a number that is recorded counts, though the user’s record can’t be read again', async () => {
+test.each([
+  ['can’t be read again', () => app.sandbox.fail({ path: '/auth0/userinfo', status: 500 })],
+  [
+    'doesn’t have it yet',
+    async () => {
+      const record = await UserApi.getUser();
+      jest.spyOn(UserApi, 'getUser').mockResolvedValueOnce(record);
+    },
+  ],
+])('a number that is recorded counts, though the user’s record %s', async (_case, prepare) => {
   await enter('jade');
   const challenge = await ask();
   const { code } = await readSms();
-  await app.sandbox.fail({ path: '/auth0/userinfo', status: 500 });
+  await prepare();
   const { user } = await app.run<{ user: object }>(confirmPhoneNumber({ ...challenge, codeConfirm: code }));
   expect(user).toMatchObject({ email: 'jade@mail.example', phoneNumber: TYPED });
   expect(selectAuthenticatedUser(app.getState())).toEqual(user);

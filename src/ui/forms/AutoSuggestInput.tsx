@@ -1,6 +1,6 @@
 import { type ReactElement, useCallback, useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
-import { removeAccentsFrom } from '@/core/format/removeAccentsFrom';
+import { removeOnlyAccentsFrom } from '@/core/format/removeAccentsFrom';
 import { GenericError } from '@/ui/block/GenericError';
 import { KeyboardAwareScrollViewWrapper } from '@/ui/containers/KeyboardAwareScrollViewWrapper';
 
@@ -14,8 +14,8 @@ type AutoSuggestInputProps<Item> = {
   /** Draws what was found, or that it's being looked for. */
   list: (props: ListProps<Item>) => ReactElement;
   /**
-   * Looks up a query, which comes without accents. Keep it the same function as long as it would find the same: each new
-   * one starts a look-up, and one made at each drawing starts them without end.
+   * Looks up a query, which comes without accents and otherwise as typed. Keep it the same function as long as it would
+   * find the same: each new one starts a look-up, and one made at each drawing starts them without end.
    */
   fetchSuggestions: (query: string) => Promise<Item[]>;
   defaultQuery?: string;
@@ -52,7 +52,7 @@ export function AutoSuggestInput<Item>({
     setSuggestions({ isLoading: true });
     let found: Item[] | undefined;
     try {
-      found = await fetchSuggestions(removeAccentsFrom(query));
+      found = await fetchSuggestions(removeOnlyAccentsFrom(query));
     } catch {
       // The user sees it, and can look again.
     }
@@ -62,7 +62,7 @@ export function AutoSuggestInput<Item>({
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: only the first query is looked up twice
   useEffect(() => {
-    if (initialRender) fetchSuggestions(removeAccentsFrom(query)).catch(() => {});
+    if (initialRender) fetchSuggestions(removeOnlyAccentsFrom(query)).catch(() => {});
   }, []);
 
   return (

@@ -9,7 +9,7 @@ import { setAuthenticatedUser } from '@/business/user/userSlice';
 import type { AuthenticatedUser } from '@/business/user/userTypes';
 import { attempt } from '@/core/sagas/attempt';
 
-/** The number reaches the user record with the next token. */
+/** The number reaches the user record with the next token, or a little later. */
 function* reloadUser() {
   yield call(refreshCredentials);
   yield call(sagaRefreshUser);
@@ -24,9 +24,9 @@ export function* sagaConfirmPhoneNumber({ payload }: ReturnType<typeof confirmPh
     codeConfirm,
   );
   yield call(UserApi.patchPhoneNumber, phoneNumber, mfaToken, data.access_token);
-  const known: AuthenticatedUser = yield select(selectAuthenticatedUser);
-  yield put(setAuthenticatedUser({ user: { ...known, phoneNumber } }));
   yield* attempt(call(reloadUser));
-  const user: AuthenticatedUser = yield select(selectAuthenticatedUser);
+  const known: AuthenticatedUser = yield select(selectAuthenticatedUser);
+  const user = { ...known, phoneNumber };
+  yield put(setAuthenticatedUser({ user }));
   return { user };
 }

@@ -9,6 +9,7 @@ import { forgetFormerUser, type signIn } from '@/business/user/userActions';
 import type { AuthenticatedUser } from '@/business/user/userTypes';
 import { EnumTrackedEvents } from '@/core/analytics/EnumTrackedEvents';
 import { trackEvent } from '@/core/analytics/trackEvent';
+import { attempt } from '@/core/sagas/attempt';
 import { type ScaSigninAction, UserStorage } from '@/core/storage/UserStorage';
 
 /** From a password to a user in the store, without any data of theirs. */
@@ -27,7 +28,10 @@ export function* sagaSignIn({ payload }: Pick<ReturnType<typeof signIn>, 'payloa
   if (isAnother) yield call(forgetFormerOwner);
   yield call(storeCredentials, credentials);
   const user: AuthenticatedUser = yield call(sagaGetUser);
-  yield call(UserStorage.storeUsername, payload.username);
-  yield call(rememberSignIn, user, payload);
+  const rememberName = call(UserStorage.storeUsername, payload.username);
+  // A former name has to go: once its owner signs in again, this user's finger would count as theirs.
+  if (isAnother) yield rememberName;
+  else yield* attempt(rememberName);
+  yield* attempt(call(rememberSignIn, user, payload));
   return user;
 }

@@ -234,6 +234,21 @@ test('beneficiaries that don’t load aren’t called none', async () => {
   await screen.findByText('Hélène Ménard');
 });
 
+test('a beneficiary is found by either apostrophe', async () => {
+  const beneficiaries = ["Ferme de l'Étang", 'Hélène Ménard'].map((nameAccount) => ({
+    id: nameAccount,
+    accountId: 'account-10000001',
+    iban: '',
+    nameAccount,
+  }));
+  jest.spyOn(beneficiariesApi, 'getBeneficiaries').mockResolvedValueOnce(beneficiaries);
+  act(() => navigationRef.navigate('BENEFICIARY_LIST'));
+  await screen.findByText('Hélène Ménard');
+  type('Qui est le bénéficiaire ?', 'l’é');
+  await waitFor(() => expect(screen.queryByText('Hélène Ménard')).toBeNull());
+  screen.getByText("Ferme de l'Étang");
+});
+
 test('the details of nobody lead back to the list, but not after the sign-out', async () => {
   act(() => navigationRef.navigate('BENEFICIARY_LIST'));
   fireEvent.press(await screen.findByText('Hélène Ménard'));

@@ -107,11 +107,16 @@ test('the search begins when the typing ends, and a failed one can be made again
   await press('Réessayer');
   await screen.findByText('Société Caron Conseil');
   expect((await field()).props.value).toBe('Société Caron');
+
+  await type('Vergers de l’Île');
+  await screen.findByText('Société des Vergers de l’Île');
 });
 
 test.each([
   // As official papers write a SIREN, and with the space that a keyboard adds behind a word.
   ['000 000 034', ['Société Caron Conseil']],
+  // A SIRET: the SIREN, and which of the company's places it is.
+  ['000 000 034 00012', ['Société Caron Conseil']],
   ['Conseil ', ['Société Caron Conseil']],
   [' ', []],
 ])('"%s" finds %p', async (text, names) => {

@@ -7,6 +7,6 @@ const simplify = (value: unknown) => removeAccentsFrom(String(value ?? '')).toLo
 export function filterSubBanks(subBanks: SubBank[], text: string): SubBank[] {
   const wanted = simplify(text);
   return subBanks.filter(({ fullName, deptCodes }) =>
-    [fullName, ...deptCodes].some((value) => simplify(value).includes(wanted)),
+    [fullName, ...(deptCodes ?? [])].some((value) => simplify(value).includes(wanted)),
   );
 }

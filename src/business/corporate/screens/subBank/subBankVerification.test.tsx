@@ -11,6 +11,19 @@ import { PASSWORD } from '../../../../../sandbox/personas';
 jest.mock('@/settings', () => ({ SETTINGS: { BRAND: 'keldra' } }));
 collectReports();
 
+test('a regional bank of which little is known can be looked for and chosen', async () => {
+  const app = await startApplication();
+  await app.run(signIn({ username: 'camille@mail.example', password: PASSWORD }));
+  await app.sandbox.fail({ path: '/general/sub-banks', lacks: 'data.deptCodes data.fullName' });
+  showNavigators(app.store);
+  act(() => navigationRef.navigate('SUBBANK_VALIDATION'));
+  fireEvent.press(screen.getByRole('button', { name: 'Oui' }));
+  fireEvent.press((await screen.findAllByRole('button', { name: /Départements/ }))[0]);
+  await screen.findByRole('button', { name: 'Continuer' });
+  expect(screen.queryAllByText(/undefined|null/)).toEqual([]);
+  await app.stop();
+});
+
 test('the regional bank was the last thing to know of somebody whose company is known', async () => {
   const app = await startApplication();
   await app.run(signIn({ username: 'camille@mail.example', password: PASSWORD }));

@@ -3,6 +3,7 @@ import type { ScreenProps } from '@/app/routes/records';
 import { selectCorporate } from '@/business/corporate/corporateSelectors';
 import { useHandleSignin } from '@/business/user/hooks/useHandleSignin';
 import { useHandleSigninPayload } from '@/business/user/hooks/useHandleSigninPayload';
+import { navigationRef } from '@/core/navigation/navigationRef';
 import { useTranslation } from '@/core/texts/I18n';
 import { MessageModal } from '@/ui/modals/MessageModal';
 import { Validated } from '@/ui/pictures/Validated';
@@ -19,8 +20,10 @@ export function ResetPasswordSuccess({ navigation }: ScreenProps<'MODAL_RESET_PA
       navigation.navigate('APP', { screen: 'SIGNIN_EMAIL', params: { isLogOut: true } });
       return;
     }
+    const front = navigationRef.getRootState()?.routes[0].state?.routes.at(-1)?.name;
     navigation.navigate('APP');
-    handleSignin(payload);
+    // The sign-in that runs there, as with a finger, leads on by itself.
+    if (front !== 'SIGNIN_EMAIL') handleSignin(payload);
   }
 
   return (

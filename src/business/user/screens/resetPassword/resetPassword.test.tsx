@@ -43,14 +43,18 @@ test('only the e-mail that was asked for again is confirmed, and only if it left
   expect(openScreens()).toMatch(/^APP\(.*\) MODAL_RESET_PASSWORD_CONFIRM$/);
 });
 
-test('a signed-in user changes the password of their own address alone', async () => {
-  app.store.dispatch(fillSignInForm({ email: 'somebody.else@mail.example' }));
+async function submitSignIn() {
   await open('SIGNIN_EMAIL');
   fireEvent.changeText(screen.getByTestId('emailInput'), EMAIL);
   await act(async () => {});
   fireEvent.changeText(screen.getByTestId('passwordInput'), PASSWORD);
   await waitFor(() => expect(screen.getByTestId('signInBtn')).toBeEnabled());
   press('Connexion');
+}
+
+test('a signed-in user changes the password of their own address alone', async () => {
+  app.store.dispatch(fillSignInForm({ email: 'somebody.else@mail.example' }));
+  await submitSignIn();
   await waitFor(() => expect(openScreens()).toMatch('TABBAR'));
   await open('MODAL_RESET_PASSWORD_EMAIL');
   screen.getByRole('heading', { name: 'Modification' });
@@ -67,4 +71,16 @@ test.each([
   press("Revenir à l'accueil");
   await waitFor(() => expect(openScreens()).toMatch(screens));
   expect(openScreens()).not.toMatch('MODAL');
+});
+
+test('a sign-in that runs beneath the message leads on by itself', async () => {
+  await app.sandbox.fail({ path: '/bank/accounts', held: true });
+  await submitSignIn();
+  await waitFor(() => expect(app.getState().corporate.corporate).not.toBeNull());
+  await open('MODAL_RESET_PASSWORD_SUCCESS');
+  press("Revenir à l'accueil");
+  await act(async () => {});
+  await app.sandbox.letGo();
+  await waitFor(() => expect(openScreens()).toBe('APP(TABBAR(TABBAR_HOME(Home)))'));
+  expect(app.getState().user.authenticatedUser).not.toBeNull();
 });

@@ -17,6 +17,7 @@ const bank = (id: string, name: string, branchName?: string): AggregationProvide
 });
 const HORIZON = bank('horizon', 'Crédit Horizon');
 const VERGER = bank('verger', 'Le Verger');
+const OPALE = bank('opale', "Crédit d'Opale");
 const NORTH = bank('north', 'Crédit Montfleur', 'Montfleur Nord');
 const SOUTH = bank('south', 'Crédit Montfleur', 'Montfleur Sud');
 const NAMELESS = bank('nameless', 'Crédit Montfleur');
@@ -37,13 +38,15 @@ const countChoices = () =>
   jest.mocked(analytics.logEvent).mock.calls.filter(([name]) => name === 'TAVIX_PROVIDER_SELECTED').length;
 
 test.each([
-  ['CREDIT', ['Crédit Horizon', 'Crédit Montfleur']],
+  ['CREDIT', ['Crédit Horizon', "Crédit d'Opale", 'Crédit Montfleur']],
+  // iPhones type this apostrophe.
+  ['d’opale', ["Crédit d'Opale"]],
   ['rédit m', ['Crédit Montfleur']],
   // Phone keyboards add the space by themselves.
   ['Le Verger ', ['Le Verger']],
-  ['', ['Crédit Horizon', 'Le Verger', 'Crédit Montfleur']],
+  ['', ['Crédit Horizon', 'Le Verger', "Crédit d'Opale", 'Crédit Montfleur']],
 ])('"%s" finds %p', async (query, names) => {
-  open([HORIZON, VERGER, NORTH, SOUTH]);
+  open([HORIZON, VERGER, OPALE, NORTH, SOUTH]);
   await screen.findByText('Le Verger');
   fireEvent.changeText(screen.getByLabelText('Rechercher une banque'), query);
   await waitFor(() =>
