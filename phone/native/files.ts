@@ -77,7 +77,7 @@ export function createFiles({ isAndroid, memory, handedOver, realm }: Host) {
         },
       },
       ReactNativeBlobUtil: {
-        presentPreview: (path: string) => handOver(`file://${encodeURI(path)}`),
+        presentPreview: (address: string) => handOver(encodeURI(address)),
         actionViewIntent: (address: string) => handOver(`file://${new URL(address).pathname}`),
       },
     },
