@@ -16,7 +16,10 @@ jest.mock('react-native-keyboard-controller', () => ({
 }));
 // The navigation library takes a part that React Native will drop, and every test file would say so.
 jest.mock('react-native/Libraries/Utilities/warnOnce', () => ({ default: () => {} }));
-jest.mock('react-native-blob-util', () => ({ ios: { openDocument: jest.fn() } }));
+jest.mock('react-native-blob-util', () => ({
+  ios: { openDocument: jest.fn() },
+  android: { actionViewIntent: jest.fn() },
+}));
 jest.mock('react-native-share', () => ({ open: jest.fn() }));
 jest.mock('react-native-pdf', () => 'Pdf');
 jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));

@@ -1,4 +1,5 @@
 import assert from 'node:assert/strict';
+import { chooseInSheet, openInvoicing, openTab } from './invoicing';
 import { journey } from './journey';
 import { fillSignIn, signIn } from './signIn';
 
@@ -32,6 +33,41 @@ journey('coming back, mistyping the password, and staying away for five minutes'
   assert.deepEqual([await email.inputValue(), await password.inputValue()], [EMAIL, '']);
   await button('Retour').click();
   await button("S'inscrire").waitFor();
+});
+
+journey('what was left open in a menu is nobody’s choice after the sign-out', {}, async (tools) => {
+  const { page, open, sandbox } = tools;
+  const user = 'thomas@mail.example';
+  const button = (name: string | RegExp) =>
+    page.getByRole('button', { name, exact: typeof name === 'string' }).first();
+  const chooseTooLate = async (choice: string) => {
+    await button(choice).click({ trial: true });
+    await page.clock.fastForward(300_000);
+    await page.getByLabel('Votre mot de passe*').waitFor();
+    await chooseInSheet(page, choice);
+    // What the choice sends would arrive before this.
+    await fillSignIn(page, user);
+    await button('Accueil').waitFor();
+    await openInvoicing(page);
+  };
+  await page.clock.install();
+  await open();
+  await signIn(page, user);
+  await openInvoicing(page);
+
+  await button(/Brouillon/).click();
+  await button('Actions sur le document').click();
+  await chooseTooLate('Supprimer le document');
+
+  await openTab(page, 'Clients');
+  await button(/Galerie Lumière/).click();
+  await button('Actions sur le client').click();
+  await chooseTooLate('Archiver');
+
+  const orders = (await sandbox.requests()).filter(
+    ({ method, path }) => method !== 'GET' && path.startsWith('/invoice/'),
+  );
+  assert.deepEqual(orders, []);
 });
 
 journey('a forgotten password', {}, async ({ page, open, sandbox }) => {

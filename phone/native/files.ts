@@ -22,6 +22,9 @@ export function createFiles({ isAndroid, memory, handedOver, realm }: Host) {
       super();
     }
     validatePath() {}
+    get contentUri() {
+      return this.uri.replace('file://', 'content://files');
+    }
     get exists() {
       return disk.has(this.uri);
     }
@@ -65,11 +68,6 @@ export function createFiles({ isAndroid, memory, handedOver, realm }: Host) {
         FileSystemUploadTask: SharedObject,
         FileSystemWatcher: SharedObject,
       },
-      ExponentFileSystem: { getContentUriAsync: async (address: string) => `content:${address}` },
-      ExpoIntentLauncher: {
-        startActivity: (_action: string, { data }: { data: string }) =>
-          handOver(data.replace('content:', '')),
-      },
     },
     packages: {
       RNShare: {
@@ -79,7 +77,8 @@ export function createFiles({ isAndroid, memory, handedOver, realm }: Host) {
         },
       },
       ReactNativeBlobUtil: {
-        presentPreview: (path: string) => handOver(`file://${encodeURI(path)}`),
+        presentPreview: (address: string) => handOver(encodeURI(address)),
+        actionViewIntent: (address: string) => handOver(`file://${new URL(address).pathname}`),
       },
     },
   };

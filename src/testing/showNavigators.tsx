@@ -1,13 +1,15 @@
 import type { NavigationState, PartialState } from '@react-navigation/native';
 import { render } from '@testing-library/react-native';
+import { AppState } from 'react-native';
 import { Provider } from 'react-redux';
 import { RootNavigator } from '@/app/navigators/RootNavigator';
 import { store as createStore } from '@/app/store';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { TouchRestProvider } from '@/ui/navigation/TouchRest';
 
-/** Draws the application's true navigators. Move in them with `act(() => navigationRef.navigate(...))`. */
+/** Draws the application's true navigators, in front. Move in them with `act(() => navigationRef.navigate(...))`. */
 export function showNavigators(store = createStore()) {
+  Object.assign(AppState, { currentState: 'active' });
   render(
     <Provider store={store}>
       <TouchRestProvider>

@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { whenInFront } from '@/core/app-state/whenInFront';
 import { logException } from '@/core/errors/logging';
 import { followLinks, getLaunchLink } from '@/platform/links';
 
@@ -9,7 +10,7 @@ export function useIncomingLink(): { url: string } | undefined {
     getLaunchLink()
       .then((url) => url && setLink((opened) => opened ?? { url }))
       .catch(logException);
-    return followLinks((url) => setLink({ url }));
+    return followLinks((url) => whenInFront(() => setLink({ url })));
   }, []);
   return link;
 }

@@ -1,5 +1,6 @@
 import '@/testing/emptyScreens';
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { showTransferSent } from '@/business/bank/transfers/transferOutcomes';
 import { resetToSignIn } from '@/core/navigation/navigationHelpers';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { setUpdateAvailable } from '@/core/updates/updateAvailableSlice';
@@ -18,6 +19,14 @@ test('a required update leaves only an open modal, which a sign-out closes', () 
   expect(openScreens()).toBe('APP(MAJOR_UPDATE_REQUIRED)');
   act(() => navigationRef.navigate('APP', { screen: 'TABBAR' }));
   expect(openScreens()).toBe('APP(MAJOR_UPDATE_REQUIRED)');
+});
+
+test('a transfer made while an update becomes required closes its form, or it could be sent again', () => {
+  const store = showNavigators();
+  act(() => navigationRef.navigate('MODAL_TRANSFER_CREATE'));
+  act(() => void store.dispatch(setUpdateAvailable({ updateRequired: true, update })));
+  act(showTransferSent);
+  expect(openScreens()).toBe('APP(MAJOR_UPDATE_REQUIRED) MODAL_TRANSFER_CONFIRM');
 });
 
 test('an update that is not required is offered once', () => {

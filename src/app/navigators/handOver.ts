@@ -35,6 +35,9 @@ export function handOver(action: NavigationAction): void {
     return;
   }
   const names = routes.flatMap((route) => route.name ?? []);
-  const target = names.length > 0 && findNavigator(navigationRef.getRootState(), names);
+  const state = navigationRef.getRootState();
+  const target = names.length > 0 && findNavigator(state, names);
   if (target) navigationRef.dispatch({ ...action, target });
+  // A required update has taken all pages away. The modals close all the same, or one could give its order again.
+  else if (action.type === 'NAVIGATE' && !findNavigator(state, ['TABBAR'])) navigationRef.navigate('APP');
 }

@@ -59,7 +59,7 @@ export async function exportFile({
     const file = await files.download({ url: apiUrl, name, headers, isWanted });
     if (!file) return;
     if (action === 'share') await share(file, sharingOptions);
-    else await files.open(file);
+    else await files.open(file, TYPES[format]);
   } catch (error) {
     if (!isWanted()) return;
     logErrorMessage(error);

@@ -1,4 +1,5 @@
 import { Platform } from 'react-native';
+import BlobUtil from 'react-native-blob-util';
 import Share from 'react-native-share';
 import { files } from '@/platform/files';
 
@@ -10,6 +11,9 @@ jest.mock('expo-file-system', () => ({
     uri: string;
     constructor(...parts: string[]) {
       this.uri = parts.join('/');
+    }
+    get contentUri() {
+      return this.uri.replace('file://', 'content://files');
     }
     get exists() {
       return mockDisk.has(this.uri);
@@ -52,4 +56,22 @@ test('Android shares a document as a copy in the cache, the only place that its 
   });
   await files.share({ address: 'file:///documents/facture.pdf', name: 'facture.pdf' }, {});
   expect(shown).toEqual(['Facture 12']);
+});
+
+test('Android shows each document, also while another application still has the last one of that name', async () => {
+  jest.replaceProperty(Platform, 'OS', 'android');
+  const open = new Map<string, string | undefined>();
+  const shown: (string | undefined)[] = [];
+  jest.mocked(BlobUtil.android.actionViewIntent).mockImplementation(async (address) => {
+    // What shows this address already comes to the front as it is.
+    if (!open.has(address)) open.set(address, mockDisk.get(`file://${new URL(address).pathname}`));
+    shown.push(open.get(address));
+    return true;
+  });
+  const accounts = ['the RIB of one account', 'the RIB of another'];
+  for (const content of accounts) {
+    mockDisk.set('file:///documents/rib.pdf', content);
+    await files.open({ address: 'file:///documents/rib.pdf', name: 'rib.pdf' }, 'application/pdf');
+  }
+  expect(shown).toEqual(accounts);
 });

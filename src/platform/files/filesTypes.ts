@@ -18,7 +18,7 @@ export type Files = {
    * for a status outside 200 to 299. Then, and when the file is no longer wanted, none is left.
    */
   download: (download: Download) => Promise<SavedFile | null>;
-  /** Shows the file, or hands it to whatever shows it. */
-  open: (file: SavedFile) => Promise<void>;
+  /** Shows the file, or hands it to whatever shows its MIME type. */
+  open: (file: SavedFile, type: string) => Promise<void>;
   share: (file: SavedFile, options: SharingOptions) => Promise<void>;
 };

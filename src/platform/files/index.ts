@@ -1,13 +1,8 @@
 import { File, Paths } from 'expo-file-system';
-import { getContentUriAsync } from 'expo-file-system/legacy';
-import { startActivityAsync } from 'expo-intent-launcher';
 import { Platform } from 'react-native';
 import BlobUtil from 'react-native-blob-util';
 import Share from 'react-native-share';
 import type { Files } from './filesTypes';
-
-/** Lets the application that shows the file read it. */
-const GRANT_READ = 1;
 
 /** Gives each download a place of its own. */
 let downloads = 0;
@@ -27,14 +22,15 @@ export const files: Files = {
       if (draft.exists) draft.delete();
     }
   },
-  async open({ address }) {
+  async open({ address }, type) {
     if (Platform.OS === 'ios') {
       // The viewer takes a path, and encodes it itself.
       await BlobUtil.ios.openDocument(decodeURIComponent(address.replace('file://', '')));
       return;
     }
-    const data = await getContentUriAsync(address);
-    await startActivityAsync('android.intent.action.VIEW', { data, flags: GRANT_READ });
+    // Another application shows it, outside of ours. One that has shown this very address already would only come to the
+    // front, with the former file of that name: to the provider that reads the file, what follows "?" means nothing.
+    await BlobUtil.android.actionViewIntent(`${new File(address).contentUri}?${Date.now()}`, type);
   },
   async share({ address, name }, { email, subject }) {
     let url = address;

@@ -1,7 +1,10 @@
 import { useActionSheet } from '@expo/react-native-action-sheet';
+import { NavigationRouteContext } from '@react-navigation/native';
+import { useContext } from 'react';
 import { Keyboard } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { logUnlessReported } from '@/core/errors/logging';
+import { useHasClosed } from '@/core/navigation/useHasClosed';
 import { Fonts } from '@/design-system/components/typography/Fonts';
 import { useTouchRest } from '@/ui/navigation/TouchRest';
 
@@ -12,6 +15,7 @@ export function useChoiceSheet() {
   const { showActionSheetWithOptions } = useActionSheet();
   const { bottom } = useSafeAreaInsets();
   const rest = useTouchRest();
+  const hasClosed = useHasClosed(useContext(NavigationRouteContext)?.key);
   return (choices: Choice[], cancelLabel: string) => {
     Keyboard.dismiss();
     showActionSheetWithOptions(
@@ -25,6 +29,8 @@ export function useChoiceSheet() {
       },
       (index = choices.length) => {
         rest();
+        // Nothing closes the sheet when the sign-out closes the page beneath it.
+        if (hasClosed()) return;
         Promise.resolve(choices[index]?.run()).catch(logUnlessReported);
       },
     );

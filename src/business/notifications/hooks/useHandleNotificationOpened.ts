@@ -3,6 +3,7 @@ import { useStore } from 'react-redux';
 import { selectNotificationIsOpened } from '@/business/notifications/notificationSelectors';
 import { type NotificationState, setNotification } from '@/business/notifications/notificationSlice';
 import { readPushNotification } from '@/business/notifications/readPushNotification';
+import { whenInFront } from '@/core/app-state/whenInFront';
 import { logException } from '@/core/errors/logging';
 import { pushNotifications } from '@/platform/push-notifications';
 import type { PushNotification } from '@/platform/push-notifications/pushNotificationsTypes';
@@ -16,7 +17,7 @@ export function useHandleNotificationOpened(): void {
       const redirection = readPushNotification(notification);
       if (redirection) dispatch(setNotification(redirection));
     };
-    const stop = pushNotifications.followOpened(keep);
+    const stop = pushNotifications.followOpened((notification) => whenInFront(() => keep(notification)));
     pushNotifications
       .getLaunchNotification()
       // One that was opened meanwhile is the newer one.

@@ -76,7 +76,8 @@ test.each<[string, Partial<CorporateOffer>, EnumGlobalStatus, string, (string | 
 });
 
 test('the help centre learns who the user is before anything is opened, and again at the next sign-in', () => {
-  const identifyUser = jest.spyOn(helpCentre, 'identifyUser');
+  // As the kit of some releases does.
+  const identifyUser = jest.spyOn(helpCentre, 'identifyUser').mockImplementation(async () => {});
   renderHook(useOpenZendeskArticle, { wrapper });
   const user = { firstName: 'Inès', lastName: 'Etienne', email: 'ines@mail.example' } as AuthenticatedUser;
   act(() => void store.dispatch(setAuthenticatedUser({ user })));

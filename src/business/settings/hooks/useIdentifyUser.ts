@@ -6,5 +6,8 @@ import { helpCentre } from '@/platform/help-centre';
 /** Tells the help centre who the user is, if anybody has signed in. */
 export function useIdentifyUser(): void {
   const { firstName = '', lastName = '', email = '' } = useSelector(selectAuthenticatedUser) ?? {};
-  useEffect(() => helpCentre.identifyUser(`${firstName} ${lastName}`, email), [firstName, lastName, email]);
+  useEffect(() => {
+    // Some releases' kit gives a promise, which would be taken for the effect's clean-up.
+    helpCentre.identifyUser(`${firstName} ${lastName}`, email);
+  }, [firstName, lastName, email]);
 }

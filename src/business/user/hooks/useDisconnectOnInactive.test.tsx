@@ -1,11 +1,12 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { AppState, type AppStateStatus } from 'react-native';
+import * as Notifications from 'expo-notifications';
+import { AppState, type AppStateStatus, Linking } from 'react-native';
 import { Provider } from 'react-redux';
 import { RootNavigator } from '@/app/navigators/RootNavigator';
 import { store as createStore } from '@/app/store';
 import { PanProvider } from '@/business/user/components/PanProvider';
 import { UserApi } from '@/business/user/UserApi';
-import { setAuthenticatedUser } from '@/business/user/userSlice';
+import { setAuthenticatedUser, setSignInSuccess } from '@/business/user/userSlice';
 import type { AuthenticatedUser } from '@/business/user/userTypes';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { collectReports } from '@/testing/collectReports';
@@ -21,12 +22,18 @@ let store: ReturnType<typeof createStore>;
 beforeEach(() => {
   jest.useFakeTimers();
   jest.spyOn(UserApi, 'signOut').mockResolvedValue(undefined as never);
-  const listeners: ((state: AppStateStatus) => void)[] = [];
-  jest.spyOn(AppState, 'addEventListener').mockImplementation((_type, listener) => {
-    listeners.push(listener as (state: AppStateStatus) => void);
-    return { remove: () => {} } as ReturnType<typeof AppState.addEventListener>;
+  const listeners = new Set<(state: AppStateStatus) => void>();
+  jest.spyOn(AppState, 'addEventListener').mockImplementation((_type, change) => {
+    const listener = change as (state: AppStateStatus) => void;
+    listeners.add(listener);
+    return { remove: () => listeners.delete(listener) } as never;
   });
-  setAppState = (state) => act(() => listeners.map((listener) => listener(state)));
+  setAppState = (state) => {
+    Object.assign(AppState, { currentState: state });
+    act(() => {
+      for (const listener of listeners) listener(state);
+    });
+  };
   store = createStore();
   render(
     <Provider store={store}>
@@ -83,6 +90,42 @@ describe('back from the background, where timers stand still', () => {
     expect(isSignedOut()).toBe(false);
     goAway(1);
     expect(isSignedOut()).toBe(true);
+  });
+
+  test.each([
+    [
+      'link',
+      () => {
+        for (const [, open] of jest.mocked(Linking.addEventListener).mock.calls) {
+          open({ url: 'https://www.zelto.example/comptes/carte' });
+        }
+      },
+    ],
+    [
+      'push notification',
+      () => {
+        const [open] = jest.mocked(Notifications.addNotificationResponseReceivedListener).mock.lastCall!;
+        const payload = { aps: { alert: { data: { redirectionId: 'card' } } }, userInteraction: 1 };
+        open({ notification: { request: { content: {}, trigger: { type: 'push', payload } } } } as never);
+      },
+    ],
+  ])('the %s that brings somebody back after too long waits for the sign-in', (_, arrive) => {
+    const signIn = () => {
+      act(() => void store.dispatch(setAuthenticatedUser({ user: { ...USER, emailVerified: true } })));
+      act(() => void store.dispatch(setSignInSuccess()));
+    };
+    signIn();
+    open('MANDATES');
+    setAppState('background');
+    jest.setSystemTime(Date.now() + 301_000);
+    // Phones tell of it before they tell that the application is in front.
+    act(arrive);
+    setAppState('active');
+    wait(1);
+    expect(isSignedOut()).toBe(true);
+    signIn();
+    wait(1);
+    expect(openScreens()).toContain('CARD_MAIN');
   });
 
   test.each([
