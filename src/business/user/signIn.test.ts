@@ -159,8 +159,11 @@ describe('whoever signs in next', () => {
 });
 
 describe('a phone whose storage is full', () => {
-  const fillStorage = () => jest.spyOn(storage, 'write').mockRejectedValue(new Error('full'));
-  afterEach(() => jest.mocked(storage.write).mockRestore());
+  let refusal: jest.SpyInstance;
+  const fillStorage = () => {
+    refusal = jest.spyOn(storage, 'write').mockRejectedValue(new Error('full'));
+  };
+  afterEach(() => refusal.mockRestore());
 
   test.each([
     ['a new customer', undefined, credentialsOf('camille')],
@@ -179,6 +182,15 @@ describe('a phone whose storage is full', () => {
     fillStorage();
     await expect(enter('camille')).rejects.toThrow('full');
     expect(selectAuthenticatedUser(app.getState())).toBeNull();
+  });
+
+  test('opens nobody’s account to the finger of a customer whose name it never noted', async () => {
+    fillStorage();
+    await enter('thomas');
+    refusal.mockRestore();
+    await UserStorage.setSignInBiometricsActivated(true);
+    await enter('camille');
+    expect(await UserStorage.getSignInBiometricsActivated()).toBeUndefined();
   });
 });
 

@@ -92,7 +92,7 @@ export function useHandleAction({ actionId, delay = 3000, ...outcomes }: Options
       await ask();
       await pause();
       // Without a network, each question in the background would be followed by the next at once.
-    } while (!isOver.current && failures.current === 0 && Date.now() < deadline);
+    } while (actionId && !isOver.current && failures.current === 0 && Date.now() < deadline);
   }
 
   function handleAnswer(action: ScaAction) {

@@ -26,6 +26,8 @@ export function* sagaSignIn({ payload }: Pick<ReturnType<typeof signIn>, 'payloa
   });
   // First: a later step may fail, and the new credentials would be open to the former user's finger.
   if (isAnother) yield call(forgetFormerOwner);
+  // Or nobody knows whose finger it was that the phone allowed.
+  else if (!former) yield* attempt(call(UserStorage.forgetSignInBiometrics));
   yield call(storeCredentials, credentials);
   const user: AuthenticatedUser = yield call(sagaGetUser);
   const rememberName = call(UserStorage.storeUsername, payload.username);

@@ -205,8 +205,8 @@ test.each<[string, Situation, number]>([
 
 test('a finger signs in from the stored credentials, until they are refused', async () => {
   jest.mocked(hasBiometrics).mockResolvedValue(true);
-  await UserStorage.setSignInBiometricsActivated(true);
   await app.run(signIn({ username: 'camille@mail.example', password: PASSWORD }));
+  await UserStorage.setSignInBiometricsActivated(true);
   await app.run(signOut());
   openForm();
   await waitFor(() => expect(openScreens()).toBe(HOME));
@@ -237,6 +237,7 @@ test('a finger opens nothing once somebody else has typed their password', async
 test('a finger is not asked for while a password signs in: the two ways would end each other', async () => {
   jest.mocked(hasBiometrics).mockResolvedValue(true);
   jest.mocked(askForBiometrics).mockReturnValue(new Promise(() => {}));
+  await UserStorage.storeUsername('camille@mail.example');
   await UserStorage.setSignInBiometricsActivated(true);
   openForm({ isLogOut: true });
   const finger = await screen.findByRole('button', { name: 'Connexion biométrique' });
