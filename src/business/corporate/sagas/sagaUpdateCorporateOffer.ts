@@ -24,7 +24,7 @@ export const sagaUpdateCorporateOffer = withAlert(
         return count(found) > count(known) ? found : undefined;
       });
       yield put(setCorporate({ corporate }));
-      // The offer is taken, also when its details don't load: whoever is asked to choose again would subscribe it twice.
+      // The offer is taken, also when its details don't load: whoever is asked again would subscribe it twice.
       const offers: BillingOffer[] = yield select(selectBillingOffers);
       const taken = offers.find(({ id }) => id === offerId);
       if (taken) yield put(setSelectedOffer(taken));

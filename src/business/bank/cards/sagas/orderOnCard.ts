@@ -5,8 +5,8 @@ import type { Card } from '@/business/bank/cards/cardsTypes';
 import { orderState } from '@/core/sagas/giveOrder';
 
 /**
- * Gives an order that changes something of a card. After a failure the card may be other than it shows: without an answer
- * it may be locked by now, and a refusal may mean that another phone has blocked it.
+ * Gives an order that changes something of a card. After a failure the card may be other than it shows: without an
+ * answer it may be locked by now, and a refusal may mean that another phone has blocked it.
  */
 export function* orderOnCard<Reply>(
   { accountId, id }: Pick<Card, 'accountId' | 'id'>,
