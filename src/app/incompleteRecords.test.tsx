@@ -1,4 +1,4 @@
-import { act, screen } from '@testing-library/react-native';
+import { act, screen, waitFor } from '@testing-library/react-native';
 import { setDocumentEditor } from '@/business/invoice/documentSlice';
 import { fetchMissingDeclarations } from '@/business/tdae/tdaeActions';
 import { signIn, signInSuccess } from '@/business/user/userActions';
@@ -102,6 +102,12 @@ test.each<[user: string, reply: string, lacks: string, where: keyof typeof SCREE
   await app.sandbox.fail({ method: 'GET', path, lacks });
   await app.run(signIn({ username: `${user}@mail.example`, password: PASSWORD }));
   await app.run(signInSuccess());
+  // Some screens open with what it has only asked for.
+  await waitFor(() => {
+    const { accounts, transactions, cards } = app.getState();
+    expect(Object.keys(transactions)).toHaveLength(accounts.list.length);
+    expect(cards.cardsReady).toBe('READY');
+  });
   // The home tab does, which comes first.
   await app.run(fetchMissingDeclarations());
   showNavigators(app.store);

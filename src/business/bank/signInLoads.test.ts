@@ -1,17 +1,10 @@
+import { waitFor } from '@testing-library/react-native';
 import { fetchAccounts } from '@/business/bank/accounts/accountsActions';
 import { selectBeneficiaries } from '@/business/bank/beneficiaries/beneficiariesSelectors';
 import { signInSuccess, signOut } from '@/business/user/userActions';
-import { type Application, startApplication } from '@/testing/startApplication';
+import { shareApplication } from '@/testing/startApplication';
 
-let app: Application;
-beforeAll(async () => {
-  app = await startApplication();
-});
-afterAll(() => app.stop());
-beforeEach(async () => {
-  jest.spyOn(console, 'error').mockImplementation();
-  await app.signIn('camille@mail.example');
-});
+const app = shareApplication('camille@mail.example');
 
 const readBankSlices = () => {
   const { accounts, transactions, beneficiaries, cards, mandates, aggregation, screens } = app.getState();
@@ -22,16 +15,14 @@ test('the sign-in fills the bank tab, and signing out meanwhile leaves nothing b
   const initial = readBankSlices();
   await app.run(fetchAccounts());
   await app.run(signInSuccess());
-  const { accounts, transactions, cards } = app.getState();
-  expect(accounts.accountsStatus).toBe('READY');
-  expect(
-    Object.values(transactions)
-      .map((entry) => entry?.data.length)
-      .sort(),
-  ).toEqual([20, 20, 20, 40]);
-  expect(selectBeneficiaries(app.getState())).not.toHaveLength(0);
-  // The one that works stands before the one that was cancelled.
-  expect(cards.list.map(({ statusCode }) => statusCode)).toEqual(['ACT', 'CAN']);
+  await waitFor(() => {
+    const { transactions, cards } = app.getState();
+    const counts = Object.values(transactions).map((entry) => entry?.data.length);
+    expect(counts.sort()).toEqual([20, 20, 20, 40]);
+    expect(selectBeneficiaries(app.getState())).not.toHaveLength(0);
+    // The one that works stands before the one that was cancelled.
+    expect(cards.list.map(({ statusCode }) => statusCode)).toEqual(['ACT', 'CAN']);
+  });
 
   app.store.dispatch(signOut());
   expect(readBankSlices()).toEqual(initial);
@@ -44,4 +35,11 @@ test('the sign-in fills the bank tab, and signing out meanwhile leaves nothing b
   app.store.dispatch(signOut());
   await new Promise((resolve) => setTimeout(resolve, 200));
   expect(readBankSlices()).toEqual(initial);
+});
+
+test('the bank tab opens while nothing of the accounts has come', async () => {
+  await app.run(fetchAccounts());
+  await app.sandbox.fail({ path: '/bank/accounts/*/*', never: true });
+  app.store.dispatch(signInSuccess());
+  await waitFor(() => expect(app.getState().accounts.accountsStatus).toBe('READY'));
 });

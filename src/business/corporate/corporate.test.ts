@@ -1,6 +1,7 @@
 import { inspect } from 'node:util';
 import type { UnknownAction } from '@reduxjs/toolkit';
 import { fetchAccounts } from '@/business/bank/accounts/accountsActions';
+import { loadBillingOffers } from '@/business/corporate/billingSlice';
 import { CorporateApi } from '@/business/corporate/CorporateApi';
 import {
   createZeltoAccount,
@@ -175,6 +176,14 @@ test.each([
   expect(await order()).toBeUndefined();
   expect(selectCorporate(app.getState())?.subscriptions).toHaveLength(2);
   expect((await app.run<Corporate>(fetchUserCorporate())).subscriptions).toHaveLength(2);
+});
+
+test('an offer that was taken counts, though its details can’t be read: nobody takes it once more', async () => {
+  await openCompanyOf('jade');
+  await app.run(loadBillingOffers());
+  await app.sandbox.fail({ method: 'GET', path: '*/offers', status: 500 });
+  await app.run(updateCorporateOffer('offer-basic'));
+  expect(selectCorporateOffer(app.getState())?.offerType).toBe('BASIC_CARD');
 });
 
 test('a company without any subscription may choose again after a failed choice', async () => {

@@ -13,6 +13,7 @@ import {
 } from '@/business/bank/cards/cardsActions';
 import {
   isCardsReady,
+  selectCardById,
   selectCardNeedsActivation,
   selectCurrentCard,
   selectCurrentCardLimitByResourceId,
@@ -255,6 +256,14 @@ test('a refused lock counts when the bank has the card locked already', async ()
   await app.run(updateCardStatus({ id: current().id, status: 'BLO' }));
   expect(current().statusCode).toBe('BLO');
   expect(alertTitle()).toBeFalsy();
+});
+
+test('a card that another phone has blocked for good shows so once it can’t be locked', async () => {
+  const { id } = current();
+  await app.sandbox.act('set-card', { id, status: 'CAN' });
+  await app.run(updateCardStatus({ id, status: 'BLO' }));
+  expect(alertTitle()).toMatch(/n'a pas pu être verrouillée/);
+  await waitFor(() => expect(selectCardById(app.getState(), { id })?.statusCode).toBe('CAN'));
 });
 
 test('a card that turns out to be locked is no longer said not to be', async () => {

@@ -1,3 +1,4 @@
+import { waitFor } from '@testing-library/react-native';
 import { fetchAccounts } from '@/business/bank/accounts/accountsActions';
 import { activateMandate, blockMandate, fetchMandates } from '@/business/bank/mandates/mandatesActions';
 import {
@@ -41,7 +42,7 @@ test('a refused change leaves the mandate as it was', async () => {
   const before = byStatus();
   const closed = before.refused.find(({ status }) => status === 'closed')!;
   await expect(app.run(activateMandate({ mandate: closed }))).rejects.toThrow('mandate_closed');
-  expect(byStatus()).toBe(before);
+  expect(byStatus()).toEqual(before);
   expect(selectAlert(app.getState()).title).toBe("Le statut de ce mandat n'a pas pu être modifié");
 });
 
@@ -69,6 +70,19 @@ test('a direct debit whose stop got lost while nothing can be read is stopped by
   await app.sandbox.stopFailing();
   await app.run(fetchMandates());
   expect(creditors(byStatus().active)).not.toContain(mandate.creditorName);
+});
+
+test.each([
+  ['another phone has stopped', { status: 409, carriedOut: true }],
+  ['was stopped without an answer', { lost: true, carriedOut: true }],
+])('a direct debit that %s shows so once the bank can tell', async (_case, failure) => {
+  await app.run(fetchMandates());
+  const [mandate] = byStatus().active;
+  await app.sandbox.fail({ method: 'GET', path: '*/mandates', status: 500 });
+  await app.sandbox.fail({ path: '*/block', ...failure });
+  await expect(app.run(blockMandate({ mandate }))).rejects.toThrow();
+  await app.sandbox.stopFailing();
+  await waitFor(() => expect(creditors(byStatus().active)).not.toContain(mandate.creditorName));
 });
 
 test('a failed load keeps the list, tells the user and ends', async () => {

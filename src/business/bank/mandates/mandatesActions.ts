@@ -4,6 +4,8 @@ import type { Mandate } from '@/business/bank/mandates/mandatesTypes';
 import { addTrackingMeta } from '@/core/analytics/TrackingMeta';
 
 export const fetchMandates = createAction('fetchMandates');
+/** Reads the mandates again until that succeeds, without a word. */
+export const refreshMandates = createAction<{ accountId: string }>('refreshMandates');
 /** Authorises a new mandate, or takes one up again. */
 export const activateMandate = createAction('activateMandate', (payload: { mandate: Mandate }) => ({
   payload,

@@ -4,11 +4,12 @@ import { readTypedNumber } from '@/ui/forms/readTypedNumber';
 
 /**
  * Gives a typed or pasted amount as the field shows it, and exactly that number; nothing when the text is no amount.
- * Decimals beyond the cents are dropped from both.
+ * Decimals beyond the cents are dropped from both. A separator typed first begins the cents: refused, it would leave
+ * them as euros.
  */
 export function readTransferAmount(typed: string) {
   const { regex, groups } = regexTransferAmount;
-  const text = typed.replace(regex, (...match) => {
+  const text = typed.replace(/^\s*(?=[.,])/, '0').replace(regex, (...match) => {
     const [integer, decimal] = [match[groups.integer], match[groups.decimal]];
     return `${integer},${decimal.slice(0, 2)}`;
   });

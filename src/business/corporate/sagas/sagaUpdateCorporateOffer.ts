@@ -1,8 +1,9 @@
 import { call, put, select } from 'redux-saga/effects';
+import { selectBillingOffers } from '@/business/corporate/billingSlice';
 import { CorporateApi } from '@/business/corporate/CorporateApi';
 import type { updateCorporateOffer } from '@/business/corporate/corporateActions';
-import { setCorporate, setFetchingCorporate } from '@/business/corporate/corporateSlice';
-import type { Corporate } from '@/business/corporate/corporateTypes';
+import { setCorporate, setFetchingCorporate, setSelectedOffer } from '@/business/corporate/corporateSlice';
+import type { BillingOffer, Corporate } from '@/business/corporate/corporateTypes';
 import { requireCorporate } from '@/business/corporate/sagas/requireCorporate';
 import { sagaFetchCorporateOffer } from '@/business/corporate/sagas/sagaFetchCorporateOffer';
 import { attempt } from '@/core/sagas/attempt';
@@ -23,7 +24,10 @@ export const sagaUpdateCorporateOffer = withAlert(
         return count(found) > count(known) ? found : undefined;
       });
       yield put(setCorporate({ corporate }));
-      // The offer is taken, also when its details don't load: a second order would subscribe it again.
+      // The offer is taken, also when its details don't load: whoever is asked again would subscribe it twice.
+      const offers: BillingOffer[] = yield select(selectBillingOffers);
+      const taken = offers.find(({ id }) => id === offerId);
+      if (taken) yield put(setSelectedOffer(taken));
       yield* attempt(call(sagaFetchCorporateOffer));
     } finally {
       yield put(setFetchingCorporate(false));

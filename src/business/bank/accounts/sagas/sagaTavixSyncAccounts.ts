@@ -1,4 +1,4 @@
-import { all, call, select } from 'redux-saga/effects';
+import { all, call, delay, race, select } from 'redux-saga/effects';
 import {
   isAccountFailed,
   isAccountSynchronized,
@@ -20,6 +20,9 @@ import { attempt } from '@/core/sagas/attempt';
 import { giveOrder } from '@/core/sagas/giveOrder';
 import { giveNothing, withAlert } from '@/core/sagas/withAlert';
 
+/** Milliseconds: what takes longer is loaded by the bank tab. */
+const PATIENCE = 5000;
+
 const FALLBACK = { fallbackText: 'errors.front.unknown_error' } as const;
 
 const loadTransactions = withAlert(sagaFetchTransactions, { ...FALLBACK, gives: giveNothing });
@@ -33,6 +36,13 @@ const isUpToDate = ({ status }: BankAccount) =>
 async function findSynchronised(connectionId: string): Promise<BankAccount[] | undefined> {
   const accounts = (await accountsApi.getAccounts()).filter(isOf(connectionId)).filter(isConnected);
   return accounts.length > 0 && accounts.every(isUpToDate) ? accounts : undefined;
+}
+
+function* loadMore(synced: BankAccount[]) {
+  yield call(attempt, call(loadAccounts, null));
+  const accounts: BankAccount[] = yield select(selectAccounts);
+  const loaded = accounts.filter(({ id }) => synced.some((account) => account.id === id)).filter(isConnected);
+  yield all(loaded.map(({ id }) => call(loadTransactions, fetchTransactions({ accountId: id }))));
 }
 
 /**
@@ -52,9 +62,6 @@ export const sagaTavixSyncAccounts = withAlert(function* ({ payload }: ReturnTyp
 
   // The customer may have left for the bank tab meanwhile: the account in front stays there.
   yield call(storeAccounts, mergeById(synced, yield select(selectAccounts)), null);
-  yield call(attempt, call(loadAccounts, null));
-  const accounts: BankAccount[] = yield select(selectAccounts);
-  const loaded = accounts.filter(({ id }) => synced.some((account) => account.id === id)).filter(isConnected);
-  yield all(loaded.map(({ id }) => call(loadTransactions, fetchTransactions({ accountId: id }))));
+  yield race([call(loadMore, synced), delay(PATIENCE)]);
   return synced;
 }, FALLBACK);

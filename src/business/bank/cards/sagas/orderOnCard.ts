@@ -2,11 +2,11 @@ import { type CallEffect, put, select } from 'redux-saga/effects';
 import { refreshCards } from '@/business/bank/cards/cardsActions';
 import { selectCardById } from '@/business/bank/cards/cardsSelectors';
 import type { Card } from '@/business/bank/cards/cardsTypes';
-import { isRefusal, orderState } from '@/core/sagas/giveOrder';
+import { orderState } from '@/core/sagas/giveOrder';
 
 /**
- * Gives an order that changes something of a card. Without an answer the card may by now be other than it shows, such as
- * locked while it pays.
+ * Gives an order that changes something of a card. After a failure the card may be other than it shows: without an
+ * answer it may be locked by now, and a refusal may mean that another phone has blocked it.
  */
 export function* orderOnCard<Reply>(
   { accountId, id }: Pick<Card, 'accountId' | 'id'>,
@@ -18,7 +18,7 @@ export function* orderOnCard<Reply>(
   } catch (error) {
     // The sign-out takes the card away.
     const shown: Card | undefined = yield select(selectCardById, { id });
-    if (shown && !isRefusal(error)) yield put(refreshCards({ accountId }));
+    if (shown) yield put(refreshCards({ accountId }));
     throw error;
   }
 }

@@ -97,6 +97,16 @@ test.each([
   await waitFor(() => expect(screen.queryAllByRole('switch')).toHaveLength(5));
 });
 
+test('a stolen card can be blocked while its ceilings load, and no switch reads "off" meanwhile', async () => {
+  await app.sandbox.fail({ path: '*/limits', held: true });
+  app.store.dispatch(fetchCards({ accountId: account.id }));
+  await open('CARD_MAIN');
+  await screen.findByRole('button', { name: 'Bloquer ma carte' });
+  expect(describeScreen().switches).toBe('-');
+  await app.sandbox.letGo();
+  await waitFor(() => expect(describeScreen().switches).toBe('- - + + +'));
+});
+
 test('nobody leaves while a stolen card is being blocked, and a refusal is told on the card screen', async () => {
   await loadCards();
   await open('CARD_MAIN');

@@ -1,7 +1,11 @@
 import { call, put, select } from 'redux-saga/effects';
 import type { BankAccount } from '@/business/bank/accounts/accountsTypes';
 import { requireInternalAccount } from '@/business/bank/accounts/requireInternalAccount';
-import type { activateMandate, blockMandate } from '@/business/bank/mandates/mandatesActions';
+import {
+  type activateMandate,
+  type blockMandate,
+  refreshMandates,
+} from '@/business/bank/mandates/mandatesActions';
 import { mandatesApi } from '@/business/bank/mandates/mandatesApi';
 import { EnumMandateStatus } from '@/business/bank/mandates/mandatesConstants';
 import { setMandate } from '@/business/bank/mandates/mandatesSlice';
@@ -21,10 +25,16 @@ const changeMandate = withAlert(
     const { request, status } = CHANGES[change];
     const { id: accountId }: BankAccount = yield select(requireInternalAccount);
     const { mandateId } = mandate;
-    yield* orderState('mandates', call(request, { accountId, mandateId }), async () => {
-      const mandates = await mandatesApi.getMandates({ accountId });
-      return mandates.find((each) => each.mandateId === mandateId && each.status === status);
-    });
+    try {
+      yield* orderState('mandates', call(request, { accountId, mandateId }), async () => {
+        const mandates = await mandatesApi.getMandates({ accountId });
+        return mandates.find((each) => each.mandateId === mandateId && each.status === status);
+      });
+    } catch (error) {
+      // It may be other than it shows: changed here without an answer, or on another phone.
+      yield put(refreshMandates({ accountId }));
+      throw error;
+    }
     yield put(setMandate({ ...mandate, status }));
     const title = t(`mandates.alert.${change}.title`);
     const message = t(`mandates.alert.${change}.desc`);

@@ -43,6 +43,9 @@ describe('an amount with 1 300 euros on the account', () => {
     ['1 234,50', [], '1 234,50', BALANCE, 1234.5],
     ['1\u202f234,50\u00a0€', [], '1 234,50', BALANCE, 1234.5],
     ['12,345', [], '12,34', BALANCE, 12.34],
+    ['.50', [], '0,50', BALANCE, 0.5],
+    // Refused, a first comma would leave the digits behind it as euros.
+    [',', [], '0,', BALANCE, null],
     ['1300', [], '1 300', BALANCE, 1300],
     ['1300,01', limits(50, 50), '1 300,01', 'Il manque sur votre compte : 0,01€', null],
     ['60', limits(50, 200), '60', CEILING, null],

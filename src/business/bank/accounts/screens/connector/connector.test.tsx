@@ -5,6 +5,7 @@ import { setAccounts, setTavixWidgetResponse } from '@/business/bank/accounts/ac
 import type { BankAccount, TavixWidgetResponse } from '@/business/bank/accounts/accountsTypes';
 import { aggregationApi } from '@/business/bank/accounts/aggregationApi';
 import { setProviders, setSelectedProviderId } from '@/business/bank/accounts/aggregationSlice';
+import { transactionsApi } from '@/business/bank/transactions/transactionsApi';
 import { setCorporate, setSelectedOffer } from '@/business/corporate/corporateSlice';
 import type { Corporate, CorporateOffer } from '@/business/corporate/corporateTypes';
 import { setAuthenticatedUser } from '@/business/user/userSlice';
@@ -131,6 +132,8 @@ test.each([
 
 type Step = () => unknown;
 
+const neverAnswer = (spy: jest.SpyInstance) => () => spy.mockReturnValueOnce(new Promise(() => {}));
+
 test.each<[string, Step[], string]>([
   ['a page that takes its time', [() => wait(13)], CONNECTOR],
   ['a silent page', [() => wait(15)], `${PAGES} MODAL_TAVIX_WIDGET_ERROR`],
@@ -156,6 +159,16 @@ test.each<[string, Step[], string]>([
     'a synchronisation that fails',
     [() => synchronise.mockRejectedValue(new Error()), () => tell(CONSENTED)],
     TROUBLE,
+  ],
+  [
+    'one whose accounts are never listed',
+    [neverAnswer(jest.spyOn(accountsApi, 'getAccounts')), () => tell(CONSENTED), () => wait(6)],
+    ADDED,
+  ],
+  [
+    'one whose transactions never come',
+    [neverAnswer(jest.spyOn(transactionsApi, 'getTransactions')), () => tell(CONSENTED), () => wait(6)],
+    ADDED,
   ],
   ['one without accounts', [() => synchronise.mockResolvedValue([]), () => tell(CONSENTED)], TROUBLE],
   ['a link that brings a success', [answer({})], ADDED],

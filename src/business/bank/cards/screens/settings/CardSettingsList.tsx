@@ -12,6 +12,7 @@ import { GenericError } from '@/ui/block/GenericError';
 import { EnumListItemVariant } from '@/ui/list/EnumListItemVariant';
 import { type CardRow, ListCard } from '@/ui/list/ListCard';
 import { ListItemToggle } from '@/ui/list/ListItemToggle';
+import { Skeleton } from '@/ui/skeleton/Skeleton';
 import type { CardSituation } from './useCardSituation';
 
 const LIMITS = TEMPLATE_DICTS[TEMPLATES.DEFAULT];
@@ -28,7 +29,7 @@ export function CardSettingsList({ card, isLocked, areSettingsDisabled, isLockDi
   const { navigate } = useNavigation<Navigation>();
   const dispatch = useDispatch();
   const fetchCards = useFetchCards();
-  const hasFailed = useSelector(isCardsReady) === EnumReadyStatus.ERROR;
+  const cardsReady = useSelector(isCardsReady);
   const limits = card?.limits ?? [];
 
   const rows: CardRow[] = [
@@ -75,7 +76,7 @@ export function CardSettingsList({ card, isLocked, areSettingsDisabled, isLockDi
     };
   });
   // All four would read "off" while the card pays online and abroad.
-  const areSwitchesMissing = hasFailed && limits.length === 0;
+  const areSwitchesMissing = cardsReady !== EnumReadyStatus.READY && limits.length === 0;
 
   return (
     <>
@@ -83,7 +84,14 @@ export function CardSettingsList({ card, isLocked, areSettingsDisabled, isLockDi
         rows={areSwitchesMissing ? rows : [...rows, ...switches]}
         style={{ alignSelf: 'stretch', marginHorizontal: 0 }}
       />
-      {areSwitchesMissing && <GenericError onRefreshPress={fetchCards} />}
+      {areSwitchesMissing &&
+        (cardsReady === EnumReadyStatus.LOADING ? (
+          <Skeleton.List withoutTitle containerStyle={{ alignSelf: 'stretch' }}>
+            <Skeleton.ListItem number={SWITCHES.length} withDesc />
+          </Skeleton.List>
+        ) : (
+          <GenericError onRefreshPress={fetchCards} />
+        ))}
     </>
   );
 }

@@ -22,7 +22,8 @@ export function CardSettingsScreen() {
   const fetchCards = useFetchCards();
 
   const getContent = () => {
-    if (cardsReady === EnumReadyStatus.LOADING) {
+    // A known card can be blocked while its ceilings load.
+    if (cardsReady === EnumReadyStatus.LOADING && !situation.card) {
       return (
         <>
           <Bone width={scaleUsingWidth(180)} height={scaleUsingWidth(113)} />
