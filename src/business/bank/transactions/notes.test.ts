@@ -359,6 +359,17 @@ describe('an order whose answer gets lost is carried out,', () => {
     await expectStored(expected);
   });
 
+  test.each(ORDERS)(
+    'and also one whose empty answer is followed by a gateway’s 404: %s',
+    async (_, prepare, expected) => {
+      const order = await prepare();
+      await app.sandbox.fail({ method: 'GET', path: '/services/*', status: 404, once: true });
+      await app.sandbox.fail({ path: '*/attachments/*', lacks: '', once: true });
+      await order();
+      await expectStored(expected);
+    },
+  );
+
   test.each(ORDERS)('which nobody can tell, and after the next note %s', async (_, prepare, expected) => {
     const order = await prepare();
     await app.sandbox.fail({ path: '/services/*', lost: true });

@@ -13,6 +13,7 @@ import { exportFile } from '@/core/files/exportFile';
 import { ApiClient } from '@/core/requests/ApiClient';
 import { lastYearPage } from '@/core/requests/lastYearPage';
 import { path } from '@/core/requests/path';
+import { readBack } from '@/core/requests/readBack';
 import { getApiServiceUrl, ServiceName } from '@/core/requests/serviceAddresses';
 
 type AttachmentChange = Pick<ComplementaryInformations, 'transactionAttachment' | 'vat'>;
@@ -77,7 +78,9 @@ export const transactionsApi = {
   }): Promise<AttachmentChange & Pick<ComplementaryInformations, 'debitCategory'>> {
     const address = addressOf(transaction) + path`/attachments/${transactionAttachmentId}/validate`;
     const { data } = await ApiClient.patch(address, payload);
-    return isEmpty(data) ? transactionsApi.getTransactionComplementaryInfo(transaction) : data;
+    return isEmpty(data)
+      ? readBack(() => transactionsApi.getTransactionComplementaryInfo(transaction))
+      : data;
   },
 
   /** The documents of this type that are linked to no transaction. */
@@ -93,7 +96,9 @@ export const transactionsApi = {
   }: NotesLocation & { documentId: string }): Promise<AttachmentChange> {
     const address = `${addressOf(transaction)}/attachments/link-document`;
     const { data } = await ApiClient.post(address, { documentId });
-    return isEmpty(data) ? transactionsApi.getTransactionComplementaryInfo(transaction) : data;
+    return isEmpty(data)
+      ? readBack(() => transactionsApi.getTransactionComplementaryInfo(transaction))
+      : data;
   },
 
   /** What comes of it is sent by e-mail. */
