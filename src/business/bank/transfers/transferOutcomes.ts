@@ -1,3 +1,4 @@
+import { getErrorCode } from '@/core/errors/getErrorCode';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { isRefusal } from '@/core/sagas/giveOrder';
 
@@ -8,7 +9,7 @@ const REFUSALS = {
   outbound_payment_invalid_iban_or_bic: 'MODAL_TRANSFER_INVALID_BENEFICIARY',
 } as const;
 
-const isKnown = (message: string): message is keyof typeof REFUSALS => message in REFUSALS;
+const isKnown = (code: string): code is keyof typeof REFUSALS => code in REFUSALS;
 
 /** So that nobody sends the same transfer again from there. */
 const closeFunnel = () =>
@@ -30,11 +31,11 @@ export function showTransferError({ isUnsent }: { isUnsent: boolean }) {
 
 /** Tells why a transfer has failed, as far as the bank has said it. */
 export function showTransferFailure(error: unknown) {
-  const { message } = error as Error;
-  if (!isKnown(message)) {
+  const code = String(getErrorCode(error));
+  if (!isKnown(code)) {
     showTransferError({ isUnsent: isRefusal(error) });
     return;
   }
   closeFunnel();
-  navigationRef.navigate(REFUSALS[message]);
+  navigationRef.navigate(REFUSALS[code]);
 }

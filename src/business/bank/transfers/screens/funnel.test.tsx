@@ -116,7 +116,7 @@ describe('the summary', () => {
     [{ status: 403, code: 'outbound_payment_limit_exceeded' }, 'MODAL_TRANSFER_LIMIT_EXCEEDED', UNSENT],
     [{ status: 403, code: 'outbound_payment_blocked' }, 'MODAL_TRANSFER_BLOCKED', /^Votre argent est resté/],
     [
-      { status: 403, code: 'outbound_payment_blocked_insufficient_balance' },
+      { status: 403, code: 'outbound_payment_blocked_insufficient_balance', message: 'Solde insuffisant.' },
       'MODAL_TRANSFER_BLOCKED_BALANCE',
       UNSENT,
     ],
