@@ -18,6 +18,7 @@ import { UserApi } from '@/business/user/UserApi';
 import { signIn, signOut } from '@/business/user/userActions';
 import { selectAuthenticatedUser } from '@/business/user/userSelectors';
 import { secureStorage } from '@/platform/secure-storage';
+import { storage } from '@/platform/storage';
 import { SETTINGS } from '@/settings';
 import { collectReports } from '@/testing/collectReports';
 import { type Application, startApplication } from '@/testing/startApplication';
@@ -87,6 +88,14 @@ test.each([
   await enrol();
   await new Promise((resolve) => setTimeout(resolve, 1500));
   expect(selectDeviceName(app.getState())).toBe('once' in failure ? MAIN : undefined);
+});
+
+test('a phone is enrolled although its storage is full', async () => {
+  // The stand-in for the vendor's kit keeps its number there, too.
+  await app.run(fetchDeviceSerialNumber());
+  jest.spyOn(storage, 'write').mockRejectedValue(new Error('full'));
+  await enrol();
+  expect(selectDeviceName(app.getState())).toBe(MAIN);
 });
 
 test('a phone is enrolled, and another one signs in with its approval', async () => {

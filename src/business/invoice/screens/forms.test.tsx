@@ -6,9 +6,11 @@ import { loadDocuments, loadSettings } from '@/business/invoice/documentActions'
 import { selectDocumentEditor, selectDocumentsSettings } from '@/business/invoice/documentSelectors';
 import { setDocumentEditor, setSettings } from '@/business/invoice/documentSlice';
 import type { Document, DocumentsSettings } from '@/business/invoice/documentTypes';
+import { signOut } from '@/business/user/userActions';
 import { deleteAlertMessage, selectAlert } from '@/core/alerts/alertSlice';
 import { getCurrentRouteName } from '@/core/navigation/navigationHelpers';
 import { navigationRef } from '@/core/navigation/navigationRef';
+import { choosePicture } from '@/platform/pictures';
 import { showNavigators } from '@/testing/showNavigators';
 import { shareApplication } from '@/testing/startApplication';
 
@@ -22,7 +24,7 @@ jest.mock('@/business/invoice/components/DocumentLine', () => ({
 jest.mock('@/platform/form-file', () => require('@/testing/deviceFiles'));
 jest.mock('@/platform/pictures', () => ({
   mayReadPictures: async () => true,
-  choosePicture: async () => ({ uri: 'data:image/png;base64,iVBORw0KGgo=' }),
+  choosePicture: jest.fn(async () => ({ uri: 'data:image/png;base64,iVBORw0KGgo=' })),
 }));
 
 const app = shareApplication('thomas@mail.example');
@@ -136,6 +138,24 @@ test.each([
   await app.sandbox.fail({ path: '/invoice/settings', lacks });
   open(page);
   expect(await screen.findByLabelText(label)).toHaveDisplayValue(shown);
+});
+
+test('a logo that is only chosen after the sign-out isn’t stored', async () => {
+  let choose = () => {};
+  const chosen = new Promise<void>((resolve) => {
+    choose = resolve;
+  });
+  const picture = await choosePicture();
+  jest.mocked(choosePicture).mockReturnValueOnce(chosen.then(() => picture));
+  open('INVOICE_PARAMETERS_LOOK');
+  fireEvent.press(await screen.findByRole('button', { name: /Ajouter votre logo/ }));
+  await act(async () => {});
+  // An iPhone shows its pictures above the application, where nothing closes them.
+  await act(() => app.run(signOut()));
+  await act(async () => choose());
+  await act(() => app.signIn('thomas@mail.example'));
+  const paths = (await app.sandbox.requests()).map(({ path }) => path);
+  expect(paths).not.toContain('/invoice/settings/logo');
 });
 
 test('a logo that can’t be stored is told of', async () => {

@@ -1,7 +1,9 @@
+import { useRoute } from '@react-navigation/native';
 import { Platform, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { InvoiceApi } from '@/business/invoice/InvoiceApi';
 import { alertOf } from '@/core/alerts/alertOf';
+import { comesToFront } from '@/core/navigation/screenPosition';
 import { useAsync } from '@/core/sagas/useAsync';
 import { useTranslation } from '@/core/texts/I18n';
 import { PageLoader } from '@/design-system/components/loaders/PageLoader';
@@ -10,10 +12,12 @@ import { Plus } from '@/ui/icons/Plus';
 import { List } from '@/ui/list/List';
 
 /** Gives the address of the stored picture, or nothing when none was chosen. */
-async function pickAndUpload(): Promise<string | undefined> {
+async function pickAndUpload(pageKey: string): Promise<string | undefined> {
   if (Platform.OS !== 'ios' && !(await mayReadPictures())) return undefined;
   const picture = await choosePicture({ quality: 1 });
-  return picture.cancelled ? undefined : (await InvoiceApi.postLogo(picture.uri)).logo;
+  // Nothing closes an iPhone's pictures when the sign-out closes the page beneath them.
+  if (picture.cancelled || !(await comesToFront(pageKey))) return undefined;
+  return (await InvoiceApi.postLogo(picture.uri)).logo;
 }
 
 type UploadImageProps = {
@@ -26,7 +30,8 @@ type UploadImageProps = {
 export function UploadImage({ image, onChange }: UploadImageProps) {
   const { t } = useTranslation();
   const dispatch = useDispatch();
-  const [upload, { isLoading }] = useAsync(pickAndUpload, {
+  const { key } = useRoute();
+  const [upload, { isLoading }] = useAsync(() => pickAndUpload(key), {
     onSuccess: (stored) => stored && onChange(stored),
     onError: (error) => dispatch(alertOf(error, 'errors.front.unknown_error')),
   });
