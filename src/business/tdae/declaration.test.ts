@@ -363,6 +363,14 @@ test.each(['before the estimate is asked for', 'while it is on its way'])(
   },
 );
 
+test('an estimate that comes empty has failed', async () => {
+  await authorize();
+  const { sortKey } = readRecord();
+  jest.spyOn(ServicesApi, 'apiFetchTdaeTurnoverEstimate').mockResolvedValueOnce('' as never);
+  await expect(app.run(fetchTdaeTurnoverEstimate({ sortKey, accountId }))).rejects.toThrow();
+  expect(await readRequests('/turnover/estimate')).toEqual([]);
+});
+
 describe('what the phone remembers of saved amounts', () => {
   beforeEach(authorize);
   const save = async () => {
