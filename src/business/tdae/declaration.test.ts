@@ -422,6 +422,15 @@ describe('the search for the credits of an account', () => {
     expect(await readRequests('/uncategorizedTransactions')).toHaveLength(requests);
   });
 
+  test('lists what the customer has just said of one, however late it is saved', async () => {
+    await app.run(search());
+    const [credit] = selectNotCategorizedTransactionsList(accountId)(app.getState());
+    await app.sandbox.fail({ method: 'PUT', path: `*${credit.id}*`, delay: 500 });
+    app.store.dispatch(updateCreditTransactionIsTurnover({ ...credit, accountId }, false));
+    await app.run(search());
+    expect(readJob()!.data.find(({ id }) => id === credit.id)).toMatchObject({ isTurnover: false });
+  });
+
   test('that never ends is given up after five questions, with a pause between each two', async () => {
     await set({ search: 'never ends' });
     const setTimer = jest.spyOn(globalThis, 'setTimeout');
