@@ -363,6 +363,14 @@ test.each(['before the estimate is asked for', 'while it is on its way'])(
   },
 );
 
+test('an estimate that comes empty has failed', async () => {
+  await authorize();
+  const { sortKey } = readRecord();
+  jest.spyOn(ServicesApi, 'apiFetchTdaeTurnoverEstimate').mockResolvedValueOnce('' as never);
+  await expect(app.run(fetchTdaeTurnoverEstimate({ sortKey, accountId }))).rejects.toThrow();
+  expect(await readRequests('/turnover/estimate')).toEqual([]);
+});
+
 describe('what the phone remembers of saved amounts', () => {
   beforeEach(authorize);
   const save = async () => {
@@ -412,6 +420,15 @@ describe('the search for the credits of an account', () => {
     expect(await app.run(search())).toEqual([]);
     expect(readJob()).toMatchObject({ status, data: [] });
     expect(await readRequests('/uncategorizedTransactions')).toHaveLength(requests);
+  });
+
+  test('lists what the customer has just said of one, however late it is saved', async () => {
+    await app.run(search());
+    const [credit] = selectNotCategorizedTransactionsList(accountId)(app.getState());
+    await app.sandbox.fail({ method: 'PUT', path: `*${credit.id}*`, delay: 500 });
+    app.store.dispatch(updateCreditTransactionIsTurnover({ ...credit, accountId }, false));
+    await app.run(search());
+    expect(readJob()!.data.find(({ id }) => id === credit.id)).toMatchObject({ isTurnover: false });
   });
 
   test('that never ends is given up after five questions, with a pause between each two', async () => {

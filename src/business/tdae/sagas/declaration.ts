@@ -94,6 +94,8 @@ function* estimateTurnover({ accountId, sortKey }: Omit<Estimate, 'turnover'>) {
     accountId,
     payload: { sortKey },
   });
+  // An empty reply would show as no turnover at all.
+  if (!turnover) throw new Error('the service estimates no turnover');
   yield* recallAccount({ accountId, sortKey, turnover });
   yield put(setTdaeTurnoverEstimate({ accountId, turnover }));
   return turnover;

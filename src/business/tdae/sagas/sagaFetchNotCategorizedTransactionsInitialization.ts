@@ -1,4 +1,5 @@
 import { call, delay, put, select } from 'redux-saga/effects';
+import { untilNotesAreSaved } from '@/business/bank/transactions/sagas/notes';
 import { selectTransactionStateByAccountId } from '@/business/bank/transactions/transactionsSelectors';
 import { addTransactions } from '@/business/bank/transactions/transactionsSlice';
 import type { AccountTransactions } from '@/business/bank/transactions/transactionsTypes';
@@ -26,7 +27,17 @@ const NOT_STARTED: TdaeUncategorizedTransactionsJob = {
   jobId: '-1',
 };
 
-type Search = { corporateId: string; accountId: string; recordSortKey: string };
+type Search = { corporateId: string; accountId: string; recordSortKey: string; jobId?: string };
+
+/** Starts the search or asks how far it is, once the server has what the customer has just said of a payment. */
+function* ask(search: Search) {
+  yield call(untilNotesAreSaved, search);
+  const job: TdaeUncategorizedTransactionsJob = yield call(
+    ServicesApi.apiFetchNotCategorizedTransactions,
+    search,
+  );
+  return job;
+}
 
 /** Adds the credits that the account's own list lacks, so that each of them can be opened. */
 function* updateBankTransactionsState(accountId: string, credits: UncategorizedTransaction[]) {
@@ -45,10 +56,7 @@ function* updateBankTransactionsState(accountId: string, credits: UncategorizedT
 function* followJob(search: Search, jobId: string) {
   const { accountId, recordSortKey } = search;
   for (let poll = 1; poll <= TDAE_JOB_MAX_POLLS; poll += 1) {
-    const job: TdaeUncategorizedTransactionsJob = yield call(ServicesApi.apiFetchNotCategorizedTransactions, {
-      ...search,
-      jobId,
-    });
+    const job = yield* ask({ ...search, jobId });
     if (job.status === EnumTdaeJobStatus.ERROR) {
       yield put(setNotCategorizedTransactions({ accountId, data: job }));
       return;
@@ -73,10 +81,7 @@ export function* sagaFetchNotCategorizedTransactionsInitialization({
   const { id: corporateId }: Corporate = yield select(requireCorporate, `${SAGA}Initialization`);
   const search: Search = { corporateId, accountId, recordSortKey };
   yield put(setNotCategorizedTransactions({ accountId, data: NOT_STARTED }));
-  const job: TdaeUncategorizedTransactionsJob = yield call(
-    ServicesApi.apiFetchNotCategorizedTransactions,
-    search,
-  );
+  const job = yield* ask(search);
   yield put(setNotCategorizedTransactions({ accountId, data: job }));
   if (job.status !== EnumTdaeJobStatus.ERROR) {
     yield put(trackEvent(EnumTdaeTrackedEvents.FETCH_TDAE_NOT_CATEGORIZED_TRANSACTIONS));
