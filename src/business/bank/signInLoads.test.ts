@@ -1,5 +1,7 @@
 import { waitFor } from '@testing-library/react-native';
 import { fetchAccounts } from '@/business/bank/accounts/accountsActions';
+import { setAccounts } from '@/business/bank/accounts/accountsSlice';
+import type { BankAccount } from '@/business/bank/accounts/accountsTypes';
 import { selectBeneficiaries } from '@/business/bank/beneficiaries/beneficiariesSelectors';
 import { signInSuccess, signOut } from '@/business/user/userActions';
 import { shareApplication } from '@/testing/startApplication';
@@ -42,4 +44,11 @@ test('the bank tab opens while nothing of the accounts has come', async () => {
   await app.sandbox.fail({ path: '/bank/accounts/*/*', never: true });
   app.store.dispatch(signInSuccess());
   await waitFor(() => expect(app.getState().accounts.accountsStatus).toBe('READY'));
+});
+
+test('whoever has two own accounts gets the cards of both', async () => {
+  const accounts = await app.run<BankAccount[]>(fetchAccounts());
+  app.store.dispatch(setAccounts(accounts.map((account) => ({ ...account, source: 'internal' }))));
+  await app.run(signInSuccess());
+  await waitFor(() => expect(app.getState().cards.list).toHaveLength(2));
 });

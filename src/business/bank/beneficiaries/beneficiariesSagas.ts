@@ -18,7 +18,8 @@ const sagaFetchIbanValidation = ({ payload }: ReturnType<typeof fetchIbanValidat
 
 export function* beneficiariesSagas() {
   yield all([
-    watch(fetchBeneficiaries.type, sagaFetchBeneficiaries),
+    // The sign-in asks for those of each own account.
+    watch(fetchBeneficiaries.type, sagaFetchBeneficiaries, { recordOf: ({ payload }) => payload.accountId }),
     watch(createBeneficiary.type, sagaCreateBeneficiary),
     watch(fetchIbanValidation.type, sagaFetchIbanValidation),
     watch(patchBeneficiary.type, sagaPatchBeneficiary),

@@ -32,7 +32,8 @@ function* sagaRefreshCards({ payload }: ReturnType<typeof refreshCards>) {
 
 export function* cardsSagas() {
   yield all([
-    watch(fetchCards.type, sagaFetchCards),
+    // The sign-in asks for those of each own account.
+    watch(fetchCards.type, sagaFetchCards, { recordOf: ({ payload }) => payload.accountId }),
     watch(refreshCards.type, sagaRefreshCards),
     watch(fetchCardLimits.type, sagaReloadCardLimits),
     watch(fetchCardPinCode.type, sagaFetchPinCode),

@@ -1,4 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { shallowEqual } from 'react-redux';
 import type { Mandate, MandatesState } from '@/business/bank/mandates/mandatesTypes';
 
 const initialState: MandatesState = { mandates: [], isFetchingMandates: false };
@@ -7,7 +8,12 @@ const mandatesSlice = createSlice({
   name: 'mandates',
   initialState,
   reducers: {
-    setMandates: (state, { payload }: PayloadAction<Mandate[]>) => ({ ...state, mandates: payload }),
+    /** Read again as it was, the list stays the same object: with a new one the screen leaves the chosen tab. */
+    setMandates: (state, { payload }: PayloadAction<Mandate[]>) =>
+      payload.length === state.mandates.length &&
+      payload.every((mandate, index) => shallowEqual(mandate, state.mandates[index]))
+        ? state
+        : { ...state, mandates: payload },
     setFetchingMandates: (state, { payload }: PayloadAction<boolean>) => ({
       ...state,
       isFetchingMandates: payload,

@@ -6,6 +6,7 @@ import { EnumCardStatusPriority, enumCardStatusCode } from '@/business/bank/card
 import { setCards, setCardsReady, setCurrentCardId } from '@/business/bank/cards/cardsSlice';
 import type { Card } from '@/business/bank/cards/cardsTypes';
 import { sagaFetchCardLimits } from '@/business/bank/cards/sagas/sagaFetchCardLimits';
+import { untilBlockedForGood } from '@/business/bank/cards/sagas/untilBlockedForGood';
 import { alertOf } from '@/core/alerts/alertOf';
 import { readAfterOrders } from '@/core/sagas/giveOrder';
 
@@ -22,7 +23,9 @@ export function* loadCards(accountId: string) {
   yield all(
     cards
       .filter(({ statusCode }) => statusCode !== enumCardStatusCode.CANCELLED)
-      .map(({ id }) => call(sagaFetchCardLimits, fetchCardLimits({ accountId, cardId: id }))),
+      .map(({ id }) =>
+        untilBlockedForGood(id, call(sagaFetchCardLimits, fetchCardLimits({ accountId, cardId: id }))),
+      ),
   );
   yield put(setCardsReady(EnumReadyStatus.READY));
 }

@@ -4,7 +4,7 @@ import { fetchAccounts } from '@/business/bank/accounts/accountsActions';
 import { selectInternalAccount } from '@/business/bank/accounts/accountsSelectors';
 import { setAccount } from '@/business/bank/accounts/accountsSlice';
 import type { BankAccount } from '@/business/bank/accounts/accountsTypes';
-import { fetchCards } from '@/business/bank/cards/cardsActions';
+import { fetchCards, updateCardStatus } from '@/business/bank/cards/cardsActions';
 import { selectCurrentCard } from '@/business/bank/cards/cardsSelectors';
 import { setCard } from '@/business/bank/cards/cardsSlice';
 import type { Card } from '@/business/bank/cards/cardsTypes';
@@ -105,6 +105,17 @@ test('a stolen card can be blocked while its ceilings load, and no switch reads 
   expect(describeScreen().switches).toBe('-');
   await app.sandbox.letGo();
   await waitFor(() => expect(describeScreen().switches).toBe('- - + + +'));
+});
+
+test('ceilings that come after the block of their card don’t take the place of what tells of it', async () => {
+  await app.sandbox.fail({ path: '*/limits', held: true });
+  const loading = loadCards();
+  await waitFor(() => expect(card()).toBeDefined());
+  await app.run(updateCardStatus({ id: card().id, status: 'CAN' }));
+  await app.sandbox.letGo();
+  await loading;
+  expect(alertTitle()).toBeFalsy();
+  expect(app.getState().cards.cardsReady).toBe('READY');
 });
 
 test('nobody leaves while a stolen card is being blocked, and a refusal is told on the card screen', async () => {

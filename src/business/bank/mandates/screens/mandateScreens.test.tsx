@@ -1,5 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { fetchAccounts } from '@/business/bank/accounts/accountsActions';
+import { selectInternalAccount } from '@/business/bank/accounts/accountsSelectors';
+import { refreshMandates } from '@/business/bank/mandates/mandatesActions';
 import { selectMandatesByStatus } from '@/business/bank/mandates/mandatesSelectors';
 import type { MandatesByStatus } from '@/business/bank/mandates/mandatesTypes';
 import { selectAlert } from '@/core/alerts/alertSlice';
@@ -67,4 +69,12 @@ test('while an authorisation runs it can be neither refused nor left; then its t
   expect(selectAlert(app.getState()).title).toBe('Mandat activé');
   expect(tabs()).toEqual(['*', '']);
   screen.getByText('Mutuelle des Artisans');
+});
+
+test('a list that is read again after a failed order, and is the same, leaves the chosen tab', async () => {
+  await open('camille');
+  fireEvent.press(await screen.findByRole('tab', { name: 'Actif' }));
+  const { id: accountId } = selectInternalAccount(app.getState())!;
+  await act(() => app.run(refreshMandates({ accountId })));
+  expect(tabs()).toEqual(['', '*', '']);
 });
