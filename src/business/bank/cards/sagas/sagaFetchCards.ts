@@ -30,7 +30,7 @@ export function* loadCards(accountId: string) {
   yield put(setCardsReady(EnumReadyStatus.READY));
 }
 
-/** Never fails: the loads after sign-in, which call it directly, go on without the cards. */
+/** Never fails: the screens learn from the store that the cards are missing. */
 export function* sagaFetchCards({ payload: { accountId } }: ReturnType<typeof fetchCards>) {
   try {
     yield put(setCardsReady(EnumReadyStatus.LOADING));
