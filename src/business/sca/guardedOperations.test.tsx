@@ -230,6 +230,9 @@ const CASES: Record<string, Case> = {
       await typePin();
       await act(() => new Promise((resolve) => setTimeout(resolve, 200)));
       await whileAway(async () => {
+        // One of the questions gets lost on the way.
+        await app.sandbox.fail({ path: '/sca/actions/*', status: 503, once: true });
+        await waitFor(async () => expect(await app.sandbox.state('failures')).toHaveLength(0));
         await answerElsewhere(step, 'approve');
         await waitFor(async () => expect(await countSent(step)).toBe(2));
       });

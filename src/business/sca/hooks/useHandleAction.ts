@@ -37,7 +37,7 @@ const TIME_TO_LEARN = 10_000;
 const PAUSE = 500;
 
 /** It ends when the application is put away, and there is none there: phones halt the timers in the background. */
-async function pause(): Promise<void> {
+async function pause(duration: number): Promise<void> {
   if (AppState.currentState === 'background') return;
   await new Promise<void>((resolve) => {
     const end = () => {
@@ -45,7 +45,7 @@ async function pause(): Promise<void> {
       resolve();
     };
     const subscription = AppState.addEventListener('change', end);
-    setTimeout(end, PAUSE);
+    setTimeout(end, duration);
   });
 }
 
@@ -90,9 +90,10 @@ export function useHandleAction({ actionId, delay = 3000, ...outcomes }: Options
     const deadline = Date.now() + TIME_TO_LEARN;
     do {
       await ask();
-      await pause();
-      // Without a network, each question in the background would be followed by the next at once.
-    } while (actionId && !isOver.current && failures.current === 0 && Date.now() < deadline);
+      // A lost question must not be followed faster than by the timer: the user would learn of it too soon.
+      await pause(failures.current === 0 ? PAUSE : delay);
+      // One may get lost. Without a network, each one in the background would be followed by the next at once.
+    } while (actionId && !isOver.current && failures.current < 2 && Date.now() < deadline);
   }
 
   function handleAnswer(action: ScaAction) {
