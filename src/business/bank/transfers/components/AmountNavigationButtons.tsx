@@ -6,12 +6,14 @@ import { THEME } from '@/core/brand/theme';
 import { useTranslation } from '@/core/texts/I18n';
 import { Buttons } from '@/design-system/components/buttons/Buttons';
 
-/** Ties the buttons to the input above whose keyboard they stand on an iPhone. */
-export const AMOUNT_BUTTONS_ID = 'stickySubmitButton';
+type AmountNavigationButtonsProps = {
+  /** Ties the buttons to the input above whose keyboard they stand on an iPhone. */
+  id: string;
+  disabled: boolean;
+  onNext: () => void;
+};
 
-type AmountNavigationButtonsProps = { disabled: boolean; onNext: () => void };
-
-export function AmountNavigationButtons({ disabled, onNext }: AmountNavigationButtonsProps) {
+export function AmountNavigationButtons({ id, disabled, onNext }: AmountNavigationButtonsProps) {
   const { t } = useTranslation();
   const { navigate } = useNavigation<Navigation>();
   const buttons = (
@@ -31,5 +33,5 @@ export function AmountNavigationButtons({ disabled, onNext }: AmountNavigationBu
     </View>
   );
   if (Platform.OS !== 'ios') return buttons;
-  return <InputAccessoryView nativeID={AMOUNT_BUTTONS_ID}>{buttons}</InputAccessoryView>;
+  return <InputAccessoryView nativeID={id}>{buttons}</InputAccessoryView>;
 }

@@ -5,13 +5,11 @@ import { useDispatch, useSelector } from 'react-redux';
 import type { Navigation } from '@/app/routes/records';
 import { selectInternalAccount } from '@/business/bank/accounts/accountsSelectors';
 import type { BankAccount } from '@/business/bank/accounts/accountsTypes';
-import {
-  AMOUNT_BUTTONS_ID,
-  AmountNavigationButtons,
-} from '@/business/bank/transfers/components/AmountNavigationButtons';
+import { AmountNavigationButtons } from '@/business/bank/transfers/components/AmountNavigationButtons';
 import { AmountRemark } from '@/business/bank/transfers/components/AmountRemark';
 import { FieldAmount } from '@/business/bank/transfers/components/FieldAmount';
 import { useGetAccountLimits } from '@/business/bank/transfers/hooks/useGetAccountLimits';
+import { useKeyboardBarId } from '@/business/bank/transfers/hooks/useKeyboardBarId';
 import { findObstacle, readTransferAmount } from '@/business/bank/transfers/readTransferAmount';
 import { setAmount } from '@/business/bank/transfers/transferPageSlice';
 import { scaleUsingHeight, scaleUsingWidth } from '@/core/brand/scaling';
@@ -21,6 +19,7 @@ function AmountForm({ account }: { account: BankAccount }) {
   const { t } = useTranslation();
   const dispatch = useDispatch();
   const { navigate } = useNavigation<Navigation>();
+  const buttonsId = useKeyboardBarId('stickySubmitButton');
   const { limitGlobalDaily, limitGlobal } = useGetAccountLimits(account);
   const [{ text, value: amount = 0 }, setTyped] = useState(() => readTransferAmount('')!);
 
@@ -47,12 +46,12 @@ function AmountForm({ account }: { account: BankAccount }) {
           overpassingBalance={obstacle === 'balance'}
           autoFocus
           onSubmitEditing={goOn}
-          inputAccessoryViewID={AMOUNT_BUTTONS_ID}
+          inputAccessoryViewID={buttonsId}
           aria-label={t('screens.transfer.amount.title')}
         />
         <AmountRemark account={account} amount={amount} obstacle={obstacle} />
       </View>
-      <AmountNavigationButtons disabled={!canGoOn} onNext={goOn} />
+      <AmountNavigationButtons id={buttonsId} disabled={!canGoOn} onNext={goOn} />
     </View>
   );
 }

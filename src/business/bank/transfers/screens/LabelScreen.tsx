@@ -3,6 +3,7 @@ import { useForm } from 'react-hook-form';
 import { InputAccessoryView, Platform, ScrollView, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import type { Navigation } from '@/app/routes/records';
+import { useKeyboardBarId } from '@/business/bank/transfers/hooks/useKeyboardBarId';
 import { setLabel } from '@/business/bank/transfers/transferPageSlice';
 import { selectTransferLabel } from '@/business/bank/transfers/transfersSelectors';
 import { deviceHeight, scaleUsingHeight, scaleUsingWidth } from '@/core/brand/scaling';
@@ -12,7 +13,6 @@ import { Buttons } from '@/design-system/components/buttons/Buttons';
 import { Typography } from '@/design-system/components/typography/Typography';
 import { FormTextField } from '@/ui/forms/FormTextField';
 
-const BUTTON_ID = 'stickySubmitButtonLabel';
 const MAX_LENGTH = 50;
 /** On a smaller iPhone the button above the keyboard would cover the field. */
 const isButtonOnKeyboard = Platform.OS === 'ios' && deviceHeight > 800;
@@ -21,6 +21,7 @@ function LabelForm() {
   const { t } = useTranslation();
   const dispatch = useDispatch();
   const { navigate } = useNavigation<Navigation>();
+  const buttonId = useKeyboardBarId('stickySubmitButtonLabel');
   const label = useSelector(selectTransferLabel) ?? '';
   const { control, handleSubmit } = useForm({ defaultValues: { label } });
   const goOn = handleSubmit((values) => {
@@ -48,10 +49,10 @@ function LabelForm() {
           maxLength={MAX_LENGTH}
           withCounter
           onSubmitEditing={goOn}
-          inputAccessoryViewID={isButtonOnKeyboard ? BUTTON_ID : undefined}
+          inputAccessoryViewID={isButtonOnKeyboard ? buttonId : undefined}
         />
       </View>
-      {isButtonOnKeyboard ? <InputAccessoryView nativeID={BUTTON_ID}>{button}</InputAccessoryView> : button}
+      {isButtonOnKeyboard ? <InputAccessoryView nativeID={buttonId}>{button}</InputAccessoryView> : button}
     </ScrollView>
   );
 }

@@ -1,4 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { InputAccessoryView } from 'react-native';
 import { fetchAccounts } from '@/business/bank/accounts/accountsActions';
 import { AccountLimitsRessourceId } from '@/business/bank/accounts/accountsConstants';
 import { selectInternalAccount } from '@/business/bank/accounts/accountsSelectors';
@@ -23,7 +24,7 @@ beforeEach(async () => {
   act(() => navigationRef.navigate('TABBAR'));
 });
 
-type Step = `CREATE_TRANSFER_${'AMOUNT' | 'SUMMARY'}`;
+type Step = `CREATE_TRANSFER_${'AMOUNT' | 'LABEL' | 'SUMMARY'}`;
 const openStep = (step: Step) => act(() => navigationRef.navigate('MODAL_TRANSFER_CREATE', { screen: step }));
 const button = (name: string) => screen.getByRole('button', { name });
 const readTransfer = () => selectTransfer(app.getState());
@@ -72,6 +73,21 @@ describe('an amount with 1 300 euros on the account', () => {
     fireEvent(screen.getByLabelText('Montant'), 'submitEditing');
     expect(readTransfer().amount ?? null).toBe(stored);
   });
+});
+
+// An iPhone uses a field's view again, and ties no buttons to it that bear the name of the former ones.
+test.each([
+  ['AMOUNT', 'Montant'],
+  ['LABEL', 'Libellé du virement'],
+] as const)('the buttons above the keyboard come back with the step %s', (step, name) => {
+  const openIt = () => {
+    openStep(`CREATE_TRANSFER_${step}`);
+    const { inputAccessoryViewID } = screen.getByLabelText(name).props;
+    expect(screen.UNSAFE_getByType(InputAccessoryView).props.nativeID).toBe(inputAccessoryViewID);
+    act(() => navigationRef.goBack());
+    return inputAccessoryViewID;
+  };
+  expect(openIt()).not.toBe(openIt());
 });
 
 describe('the summary', () => {

@@ -5,6 +5,8 @@ const BANKS: SubBank[] = [
   { id: 1, fullName: 'Keldra Île-de-France', deptCodes: [75, 92] },
   { id: 'corse', fullName: 'Keldra Corse', deptCodes: ['2A', '2B'] },
   { id: 3, fullName: 'Keldra Armorique', deptCodes: [22, 29] },
+  // Chosen, it could not be saved.
+  { fullName: 'Keldra Sans Identifiant', deptCodes: [29] } as SubBank,
 ];
 
 test.each([
