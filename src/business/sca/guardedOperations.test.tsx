@@ -596,6 +596,13 @@ describe('a sign-in on another phone', () => {
     await waitFor(() => expect(openScreens()).toMatch(/^APP\(APP_LANDING.*\) MODAL_TECHNICAL_ERROR$/));
   });
 
+  test('that was approved doesn’t have to be approved again because one reply got lost', async () => {
+    const id = await openRequest();
+    await app.sandbox.fail({ path: '/auth0/userinfo', status: 503, once: true });
+    await app.sandbox.act('approve', { id });
+    await waitFor(() => expect(openScreens()).toMatch(/^APP\(TABBAR.*\) MODAL_CONNECTION_SUCCESS$/));
+  });
+
   test.each([
     ['before it is approved', false],
     ['just after it is approved', true],

@@ -9,6 +9,7 @@ import { enterApplication } from '@/business/user/enterApplication';
 import { UserApi } from '@/business/user/UserApi';
 import { selectConnectionActionId } from '@/business/user/userSelectors';
 import { setAuthenticatedUser } from '@/business/user/userSlice';
+import { useInterval } from '@/core/app-state/useInterval';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { useReplaceModal } from '@/core/navigation/useReplaceModal';
 import { useAsync } from '@/core/sagas/useAsync';
@@ -18,6 +19,10 @@ import { ModalHeader } from '@/ui/modals/ModalHeader';
 
 /** Milliseconds: an approval may take five minutes, and then has to get here. */
 const PATIENCE = 330_000;
+
+/** How often the user's record is asked for, and the milliseconds between: phones lose their network for a moment. */
+const TRIES = 3;
+const PAUSE = 3000;
 
 /** A sign-in on another phone than the main one, which has to approve it. */
 export function ConnectionRequestScreen() {
@@ -30,6 +35,7 @@ export function ConnectionRequestScreen() {
   const [openedAt] = useState(Date.now);
   const expire = () => replaceModal('MODAL_CONNECTION_EXPIRED');
 
+  const [failures, setFailures] = useState(0);
   // The credentials have to tell of the approval before anything is loaded with them.
   const [enter] = useAsync(() => UserApi.getUser({ deviceName, deviceSerialNumber, actionId }), {
     onSuccess(user) {
@@ -39,8 +45,12 @@ export function ConnectionRequestScreen() {
       enterApplication(dispatch, ['TABBAR']);
       navigationRef.navigate('MODAL_CONNECTION_SUCCESS');
     },
-    onError: () => replaceModal('MODAL_TECHNICAL_ERROR'),
+    onError() {
+      if (failures + 1 < TRIES) setFailures(failures + 1);
+      else replaceModal('MODAL_TECHNICAL_ERROR');
+    },
   });
+  useInterval(enter, failures > 0 ? PAUSE : null);
 
   const { mainDeviceName } = useHandleAction({
     actionId,
