@@ -3,7 +3,7 @@ import { fileAddress, storeFile } from '../../files';
 import { writePdf } from '../../pdf';
 import { refuse } from '../../refuse';
 import type { Service } from '../../service';
-import { findCompany } from '../corporate/companies';
+import { findCompany, setStep } from '../corporate/companies';
 import { makeOwnAccount, OWN_BANK } from './accountSeeds';
 import {
   type Account,
@@ -71,7 +71,7 @@ export function addAccounts(service: Service): void {
       account = { ...makeOwnAccount(corporateId, nextAccountNumber()), pinCode };
       accounts().push(account);
       issueCard(account);
-      findCompany(corporateId).steps.card = 'done';
+      setStep(findCompany(corporateId), 'card', 'done');
     }
     return accountToReply(account);
   });

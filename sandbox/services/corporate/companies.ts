@@ -158,6 +158,12 @@ export function findCompany(corporateId: string): Company {
   return companies()[corporateId] ?? refuse(404, 'corporate_not_found', corporateId);
 }
 
+/** Once the last step is done the company is validated, and its card can be used. */
+export function setStep(company: Company, step: keyof Company['steps'], status: StepStatus): void {
+  company.steps[step] = status;
+  if (Object.values(company.steps).every((each) => each === 'done')) company.globalStatus = 'VALIDATED';
+}
+
 /** The offer subscribed to last. */
 export function currentOffer({ record }: Company): Offer {
   return findOffer(record.subscriptions.at(-1)!.offerId);

@@ -18,7 +18,7 @@ import type { Service } from '../../service';
 import { cards, findOwnAccount } from '../bank/bankWorld';
 import { withPartners } from '../partners/partnerControls';
 import { chooseCompany } from './chooseCompany';
-import { type Company, currentOffer, findCompany, subscribe } from './companies';
+import { type Company, currentOffer, findCompany, setStep, subscribe } from './companies';
 import { COMPANY_REGISTER, toPlainLetters } from './companyRegister';
 import { identityCheckUrl } from './identityCheck';
 import { noticeUrl } from './notices';
@@ -90,8 +90,8 @@ function change(company: Company, { requester, offerId, ...others }: Values<type
   Object.assign(company.record.requester, requester);
   Object.assign(company.record, others);
   if (offerId) subscribe(company, offerId);
-  if (requester?.isUniqueOwner || others.beneficialOwners?.length) company.steps.company = 'done';
-  else if (requester?.isUniqueOwner === false) company.steps.company = 'in_progress';
+  if (requester?.isUniqueOwner || others.beneficialOwners?.length) setStep(company, 'company', 'done');
+  else if (requester?.isUniqueOwner === false) setStep(company, 'company', 'in_progress');
 }
 
 function hasCardToActivate({ record }: Company): boolean {
@@ -193,7 +193,7 @@ export function addCompanyCalls(service: Service): void {
     const company = findCompany(params.corporateId);
     subscribe(company, body.offerId);
     // Whoever had the management tools until now has yet to order the card that opens the account.
-    if (!findOwnAccount(company.record.id) && company.steps.card === 'done') company.steps.card = 'todo';
+    if (!findOwnAccount(company.record.id) && company.steps.card === 'done') setStep(company, 'card', 'todo');
     return company.record;
   });
 
@@ -235,7 +235,7 @@ export function addCompanyCalls(service: Service): void {
   }));
 
   service.post('/corporates/:corporateId/onboarding/activity/submitted', {}, ({ params }) => {
-    findCompany(params.corporateId).steps.activity = 'done';
+    setStep(findCompany(params.corporateId), 'activity', 'done');
   });
 
   service.get(

@@ -8,6 +8,7 @@ import {
   findCompany,
   STEP_STATUSES,
   type StepStatus,
+  setStep,
   subscribe,
 } from './companies';
 import { OFFERS } from './offers';
@@ -54,7 +55,7 @@ ${button('set-next-action', 'Set the next action', { corporateId }, html`<input 
     },
     'set-offer': ({ corporateId, offerId }) => subscribe(findCompany(corporateId), offerId),
     'set-step': ({ corporateId, step, status }) => {
-      findCompany(corporateId).steps[step as keyof Company['steps']] = status as StepStatus;
+      setStep(findCompany(corporateId), step as keyof Company['steps'], status as StepStatus);
     },
     'set-next-action': ({ corporateId, nextAction }) => {
       findCompany(corporateId).nextAction = nextAction || undefined;

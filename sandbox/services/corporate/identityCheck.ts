@@ -3,7 +3,7 @@ import { oneOf } from '../../checks';
 import { originOf } from '../../files';
 import { html, sendPage, TELL_ADDRESS } from '../../html';
 import type { Service } from '../../service';
-import { findCompany, type StepStatus } from './companies';
+import { findCompany, type StepStatus, setStep } from './companies';
 
 interface Outcome {
   label: string;
@@ -31,7 +31,7 @@ export const identityCheckUrl = (request: FastifyRequest, companyId: string) =>
 function settle(companyId: string, { step, match }: Outcome): void {
   const company = findCompany(companyId);
   const isOpen = (status: StepStatus) => status !== 'done' && status !== 'disabled';
-  if (isOpen(company.steps.identity)) company.steps.identity = step;
+  if (isOpen(company.steps.identity)) setStep(company, 'identity', step);
   if (isOpen(company.tdae)) company.tdae = step;
   if (match) company.record.statuses.kycMatchLegalRepresentative = match;
 }

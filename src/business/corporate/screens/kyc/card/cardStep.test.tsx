@@ -2,7 +2,13 @@ import { act, fireEvent, renderHook, screen, waitFor } from '@testing-library/re
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import { fetchAccounts } from '@/business/bank/accounts/accountsActions';
-import { fetchCorporateLifecycle, fetchUserCorporate } from '@/business/corporate/corporateActions';
+import { selectInternalAccount } from '@/business/bank/accounts/accountsSelectors';
+import { fetchCards } from '@/business/bank/cards/cardsActions';
+import {
+  fetchCorporateLifecycle,
+  fetchGlobalStatus,
+  fetchUserCorporate,
+} from '@/business/corporate/corporateActions';
 import type { EnumOfferType } from '@/business/corporate/corporateConstants';
 import { selectDeliveryAddress, selectSelectedOfferType } from '@/business/corporate/corporateSelectors';
 import { setCardPin, setDeliveryAddress, setSelectedOffer } from '@/business/corporate/corporateSlice';
@@ -188,6 +194,25 @@ test.each([
   await screen.findByText(/^Votre première commande avait bien été enregistrée/);
   act(() => navigationRef.goBack());
   expect(openScreens()).toMatch(expected);
+});
+
+test.each([
+  ['before the order', true],
+  ['after it', false],
+])('a customer whose identity is found to be right %s may use the card', async (_, isFirst) => {
+  const verify = () =>
+    app.sandbox.act('set-step', { corporateId: 'corporate-rose', step: 'identity', status: 'done' });
+  if (isFirst) await verify();
+  await openRecap();
+  order();
+  await waitFor(() => expect(openScreens()).toMatch(/SUCCESS_OFFER|UNDER_REVIEW/));
+  if (!isFirst) await verify();
+  await act(async () => {
+    await app.run(fetchGlobalStatus());
+    await app.run(fetchCards({ accountId: selectInternalAccount(app.getState())!.id }));
+  });
+  act(() => navigationRef.navigate('CARD_MAIN'));
+  await screen.findByRole('button', { name: 'Activer ma carte' });
 });
 
 test('an order can’t be left or changed, but the sign-out ends it', async () => {
