@@ -1,4 +1,5 @@
 /** @jest-environment node */
+import type { FastifyRequest } from 'fastify';
 import { editionSettings } from '../scripts/editions';
 import { approvalStatus, openApproval } from './approvals';
 import { date, file, listOf, number, numberInText, oneOf, optional, record, text } from './checks';
@@ -8,6 +9,7 @@ import { findUser, PASSWORD } from './personas';
 import { sendRequest } from './sendRequest';
 import { createServer } from './server';
 import type { Service } from './service';
+import { describeDocument, type InvoiceDocument } from './services/invoice/invoiceWorld';
 import { type Sandbox, startSandbox } from './startSandbox';
 import { issueToken } from './tokens';
 
@@ -246,4 +248,15 @@ test('the control page shows what was sent and what waits, and its buttons answe
   expect(await readPage()).not.toContain('paymentRequest, 12.50');
   expect((await press()).status).toBe(409);
   await server.close();
+});
+
+test('an invoice is late once the day on which it is due is over', () => {
+  const dueToday = { status: 'SENT', dueDate: '2027-01-02T12:00:00.000Z', items: [] };
+  const isLateAt = (now: string) => {
+    jest.useFakeTimers({ now: new Date(now) });
+    return describeDocument({} as FastifyRequest, dueToday as unknown as InvoiceDocument).isLate;
+  };
+  expect(isLateAt('2027-01-02T18:00:00Z')).toBe(false);
+  expect(isLateAt('2027-01-03T08:00:00Z')).toBe(true);
+  jest.useRealTimers();
 });

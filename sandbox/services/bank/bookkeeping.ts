@@ -17,7 +17,7 @@ import { refuse } from '../../refuse';
 import type { Service } from '../../service';
 import { defineState } from '../../world';
 import { seedTurnoverNotes } from '../declaration/turnoverNotes';
-import { findDocument, type InvoiceDocument, pdfAddress } from '../invoice/invoiceWorld';
+import { documents, findDocument, type InvoiceDocument, pdfAddress } from '../invoice/invoiceWorld';
 import { findAccount, findOwnAccount, type Transaction, transactionsOf } from './bankWorld';
 import { readReceipt } from './receiptReading';
 
@@ -130,6 +130,9 @@ export function addBookkeeping(service: Service): void {
       refuse(404, 'attachment_not_found', params.attachmentId);
     }
     bookkeeping()[transaction.id] = rest;
+    // An invoice that was linked by mistake is then free for the right payment.
+    const linked = documents().find(({ id }) => id === params.attachmentId);
+    if (linked) linked.transactionLinked = false;
     transaction.missing = transaction.type === 'DEBIT' ? 'receipt' : 'client';
   });
 

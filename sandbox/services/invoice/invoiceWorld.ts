@@ -83,6 +83,8 @@ export const currentCustomer = ({ customer }: InvoiceDocument) =>
 /** The customer as the calls answer them. */
 export const describeCustomer = ({ corporateId, ...customer }: Customer) => customer;
 
+const dayOf = (date: string) => date.slice(0, 'YYYY-MM-DD'.length);
+
 /** The document as the calls answer it. */
 export function describeDocument(request: FastifyRequest, document: InvoiceDocument) {
   const { corporateId, transactionLinked, numberedAt, ...rest } = document;
@@ -93,7 +95,7 @@ export function describeDocument(request: FastifyRequest, document: InvoiceDocum
     ...rest,
     customer: customer && describeCustomer(customer),
     ...addUp(document.items, document.discountRate),
-    isLate: isOpen && document.dueDate! < new Date().toISOString(),
+    isLate: isOpen && dayOf(document.dueDate!) < dayOf(new Date().toISOString()),
     documentPDF: document.documentNumber && pdfAddress(request, document),
   };
 }

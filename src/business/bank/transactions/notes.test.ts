@@ -427,7 +427,7 @@ describe('at a sign-out', () => {
   });
 });
 
-test('a linked invoice becomes the document of the payment and can’t be linked again', async () => {
+test('a linked invoice becomes the document of the payment, and can be linked again once it is taken off', async () => {
   const account = 'account-10000004';
   await openAs('thomas', account);
   const fetchInvoices = () => app.run<Document[]>(fetchInvoicesToLinkToTransaction());
@@ -444,4 +444,7 @@ test('a linked invoice becomes the document of the payment and can’t be linked
   const after = await fetchInvoices();
   expect(after).toHaveLength(before.length - 1);
   expect(after.map(({ id }) => id)).not.toContain(invoice.id);
+
+  await app.run(deleteTransactionAttachment(selectTransaction(account, payment.id)(app.getState())!));
+  expect((await fetchInvoices()).map(({ id }) => id)).toContain(invoice.id);
 });
