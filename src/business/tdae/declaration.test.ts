@@ -210,6 +210,16 @@ test.each([
   expect(readAlert()).toEqual(['Une erreur est survenue', expect.stringContaining(message)]);
 });
 
+test('a declaration that the agency no longer takes from us ends the mandate here, too', async () => {
+  await app.run(fetchCorporateTdaeVerifyInfo());
+  await app.run(postTdaeMandate());
+  const code = 'tdae_urssaf_mandate_not_found_info_status_has_been_set_to_refused';
+  await app.sandbox.fail({ path: '*/declare', status: 404, code });
+  await expect(app.run(postTdaeDeclare(readRecord()))).rejects.toThrow();
+  const { status } = (await app.sandbox.state('declarants'))['corporate-thomas'];
+  expect([selectTdaeCorporateInfoStatus(app.getState()), status]).toEqual(['Refused', 'Refused']);
+});
+
 test('an order that was carried out shows, though its answer was lost', async () => {
   const lose = (path: string) =>
     app.sandbox.fail({ path: `*${path}`, carriedOut: true, lost: true, once: true });
