@@ -1,6 +1,8 @@
 import type { Page } from 'playwright-core';
 import { journey } from './journey';
+import { pressAfterSwipe } from './pressAfterSwipe';
 import { signIn } from './signIn';
+import { findPlace } from './tapAgain';
 import { waitForCard } from './waitForCard';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
@@ -33,8 +35,11 @@ journey('two fast swipes, and what cannot be loaded', {}, async ({ page, open, s
   await alert.waitFor({ state: 'hidden' });
 
   await sandbox.fail({ path: '/bank/accounts/account-camille-epargne/transactions', status: 500 });
+  // A press on the way would open the actions of an account that is no longer in front.
+  const isPressed = pressAfterSwipe(page, await findPlace(button(page, 'Autres')));
   await swipe(page);
   await swipe(page);
+  await isPressed;
   await page.getByRole('heading', { name: 'Oups' }).waitFor();
   await waitForCard(page, 'ÉPARGNE TRÉSORERIE');
   await button(page, 'Actualiser').click();

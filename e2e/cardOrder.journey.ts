@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { journey } from './journey';
+import { pressAfterSwipe } from './pressAfterSwipe';
 import { signIn, signInFromLanding } from './signIn';
 import { findPlace, tapAgain } from './tapAgain';
 
@@ -102,18 +103,7 @@ journey('the offer in front is the one that is taken', {}, async ({ page, open, 
 
   // A swipe doesn't wait until touches have rested.
   const place = await findPlace(button(page, 'Choisir cette offre'));
-  // The page itself presses: the next card may not have come to rest by then.
-  const isPressed = page.evaluate(
-    ({ x, y }) =>
-      new Promise<void>((resolve) => {
-        addEventListener(
-          'pointerup',
-          () => setTimeout(() => resolve((document.elementFromPoint(x, y) as HTMLElement).click()), 50),
-          { once: true },
-        );
-      }),
-    place,
-  );
+  const isPressed = pressAfterSwipe(page, place);
   await page.mouse.move(300, 220);
   await page.mouse.down();
   await page.mouse.move(60, 220, { steps: 8 });
