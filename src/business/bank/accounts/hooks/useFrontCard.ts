@@ -42,5 +42,5 @@ export function useFrontCard(items: SliderItem[]) {
     }, [choose, params, items, activeIndex, front]),
   );
 
-  return { activeId, activeIndex, front, position, choose };
+  return { activeId, hasActiveCard: activeIndex !== -1, front, position, choose };
 }

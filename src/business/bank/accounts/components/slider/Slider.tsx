@@ -19,7 +19,7 @@ const RISE = scaleUsingHeight(24);
 /** The accounts as cards, and below them what there is to see of the one in front. */
 export function Slider() {
   const items = useComputeSliderItems();
-  const { activeId, activeIndex, front, position, choose } = useFrontCard(items);
+  const { activeId, hasActiveCard, front, position, choose } = useFrontCard(items);
   useLoadMissingAccounts();
   const hasAccountToShow = useHasAccountToShow();
 
@@ -28,8 +28,8 @@ export function Slider() {
   const contentStyle = useAnimatedStyle(() => ({
     opacity: visibility.get(),
     transform: [{ translateY: (1 - visibility.get()) * RISE }],
-    // While a card is on its way, this is still the former account's, which could be disconnected by mistake.
-    pointerEvents: position.get() === activeIndex ? 'auto' : 'none',
+    // After a swipe this is the former account's until the card is at rest: it could be disconnected by mistake.
+    pointerEvents: visibility.get() < 1 ? 'none' : 'auto',
   }));
   const hide = () => visibility.set(withTiming(0, MOVE));
   const show = useCallback(() => visibility.set(withTiming(1, MOVE)), [visibility]);
@@ -70,7 +70,7 @@ export function Slider() {
         <DotsCarousel slides={items} animValue={position} />
       </View>
       <Animated.View style={[{ flex: 1, alignSelf: 'stretch' }, contentStyle]}>
-        {activeIndex !== -1 && <SliderContent listRef={listRef} />}
+        {hasActiveCard && <SliderContent listRef={listRef} />}
       </Animated.View>
     </>
   );
