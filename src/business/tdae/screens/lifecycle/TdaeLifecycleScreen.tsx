@@ -21,6 +21,7 @@ import { WhitePage } from '@/ui/pages/WhitePage';
 import { Clock } from '@/ui/pictures/Clock';
 import { Identity } from '@/ui/pictures/Identity';
 import { UserError } from '@/ui/pictures/UserError';
+import { useBottomSpace } from '@/ui/tab-bar/useBottomSpace';
 
 type Look = { picture: ComponentType<IconProps>; texts: string; startsCheck?: boolean };
 
@@ -93,6 +94,8 @@ function IdentityStatus({ status }: { status: ShownStatus }) {
 /** How the identity check fares that the declaration service demands, and the way into it. */
 export function TdaeLifecycleScreen() {
   useTdaeHomeActionSheet();
+  // A push opens the service in a tab.
+  const bottomSpace = useBottomSpace();
   const status = useSelector(selectCorporateLifecycle)?.services?.tdae;
   const loading = useLoad(fetchCorporateLifecycle, { isNeeded: !status });
   useLeaveWhenDone(status === EnumTdaeStepStatus.DONE);
@@ -100,7 +103,7 @@ export function TdaeLifecycleScreen() {
   return (
     <WhitePage
       headerSize="large"
-      style={{ paddingHorizontal: scaleUsingWidth(24), paddingBottom: scaleUsingHeight(24) }}
+      style={{ paddingHorizontal: scaleUsingWidth(24), paddingBottom: bottomSpace + scaleUsingHeight(24) }}
     >
       <Loaded {...loading} data={status}>
         {(known) => known in LOOKS && <IdentityStatus status={known as ShownStatus} />}
