@@ -6,6 +6,7 @@ import type { IbanValidation } from '@/business/bank/beneficiaries/beneficiaries
 import { BENEFICIARY_RULES } from '@/business/bank/beneficiaries/beneficiarySchema';
 import { EnumTypeAlert, setAlertMessage } from '@/core/alerts/alertSlice';
 import { scaleUsingHeight, scaleUsingWidth } from '@/core/brand/scaling';
+import { getErrorCode } from '@/core/errors/getErrorCode';
 import { isRefusal } from '@/core/sagas/giveOrder';
 import { useDispatchPromise } from '@/core/sagas/useDispatchPromise';
 import { t, useTranslation } from '@/core/texts/I18n';
@@ -23,8 +24,7 @@ const { nameAccount, iban } = BENEFICIARY_RULES;
 const SCHEMA = object({ nameAccount, iban });
 
 function describeRefusal(error: unknown): string {
-  const { rawData } = error as { rawData?: { error?: { message?: string } } };
-  const code = Object.values(IbanValidationError).find((known) => known === rawData?.error?.message);
+  const code = Object.values(IbanValidationError).find((known) => known === getErrorCode(error));
   return t(`screens.addBeneficiary.ibanError.${code ?? 'invalid'}`);
 }
 

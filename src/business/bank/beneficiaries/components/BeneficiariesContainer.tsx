@@ -9,7 +9,6 @@ import type { Beneficiary } from '@/business/bank/beneficiaries/beneficiariesTyp
 import { resetProcess } from '@/business/bank/transfers/transferPageSlice';
 import { scaleUsingWidth } from '@/core/brand/scaling';
 import { removeAccentsFrom } from '@/core/format/removeAccentsFrom';
-import { straightenApostrophes } from '@/core/format/straightenApostrophes';
 import { useLoadAtFocus } from '@/core/sagas/useLoad';
 import { PageLoader } from '@/design-system/components/loaders/PageLoader';
 import { Loaded } from '@/ui/containers/Loaded';
@@ -44,7 +43,7 @@ function useSearch() {
   return useCallback(
     async (query: string) => {
       // Keyboards add a space behind a word by themselves.
-      const wanted = straightenApostrophes(query).trim().toLowerCase();
+      const wanted = removeAccentsFrom(query).trim().toLowerCase();
       return entries
         .filter(({ searchedText }) => searchedText.includes(wanted))
         .map(({ beneficiary }) => beneficiary);

@@ -10,7 +10,6 @@ import { EnumTrackedEvents } from '@/core/analytics/EnumTrackedEvents';
 import { trackEvent } from '@/core/analytics/trackEvent';
 import { scaleUsingWidth } from '@/core/brand/scaling';
 import { removeAccentsFrom } from '@/core/format/removeAccentsFrom';
-import { straightenApostrophes } from '@/core/format/straightenApostrophes';
 import { ConditionalDisplay } from '@/design-system/components/loaders/ConditionalDisplay';
 import { Loaded } from '@/ui/containers/Loaded';
 import { AutoSuggestInput } from '@/ui/forms/AutoSuggestInput';
@@ -64,7 +63,7 @@ function BankChoice({ entries }: { entries: BankEntry[] }) {
   const find = useCallback(
     async (query: string): Promise<BankRow[]> => {
       // Keyboards add a space behind a word by themselves.
-      const wanted = straightenApostrophes(query).trim().toLowerCase();
+      const wanted = removeAccentsFrom(query).trim().toLowerCase();
       return rows.filter(({ label, searchedText }) => !label || searchedText.includes(wanted));
     },
     [rows],
