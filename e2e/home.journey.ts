@@ -92,6 +92,7 @@ journey('a push notification that waits for the sign-in', {}, async ({ page, ope
   await page.clock.install();
   await open();
   await button(page, 'Se connecter').waitFor();
+  while ((await sandbox.state('pushPhones')).length === 0) await page.waitForTimeout(50);
   const [{ token }] = await sandbox.state('pushPhones');
   await sandbox.act('open-push', { token, push: 'cardLimit' });
   await page.waitForTimeout(500);

@@ -26,6 +26,7 @@ journey('direct debits are authorised, suspended and taken up again', {}, async 
   await page.getByText("Le statut de ce mandat n'a pas pu être modifié").waitFor();
   assert.equal(await readStatus('Mutuelle des Artisans'), 'waiting_for_user_validation');
   await button('Autoriser').click();
+  await dialog.waitFor({ state: 'detached' });
   await tab('En attente').waitFor({ state: 'detached' });
   assert.equal(await readStatus('Mutuelle des Artisans'), 'enabled');
 

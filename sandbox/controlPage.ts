@@ -146,9 +146,9 @@ ${controls.map(({ title, render }) => html`<h2>${title}</h2>${render()}\n`)}</ht
   control.post(
     '/control/actions/:name',
     { token: 'unchecked', body: anything },
-    ({ params, body, request, reply }) => {
+    async ({ params, body, request, reply }) => {
       const action = findAction(params.name) ?? refuse(404, 'unknown_action', params.name);
-      action((body ?? {}) as Record<string, string>);
+      await action((body ?? {}) as Record<string, string>);
       // A button of the page leads back to it.
       if (request.headers['content-type']?.includes('urlencoded')) return reply.redirect('/', 303);
     },

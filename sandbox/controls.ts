@@ -6,8 +6,8 @@ type Fields = Record<string, string>;
 interface Control {
   title: string;
   render: () => Html;
-  /** What its buttons do, each under a name of its own in the whole sandbox. */
-  actions?: Record<string, (fields: Fields) => void>;
+  /** What its buttons do, each under a name of its own in the whole sandbox. A promise is awaited. */
+  actions?: Record<string, (fields: Fields) => unknown>;
 }
 
 export const controls: Control[] = [];

@@ -43,7 +43,12 @@ export const failures = defineState('failures', (): Failure[] => []);
 /** What an error code tells of the world, by that code: it becomes true when the code is answered on purpose. */
 export const consequences: Record<string, ((path: string) => void) | undefined> = {};
 
-export function letGo(): void {
+/** Those that a request has met. */
+const met = new WeakSet<Failure>();
+
+/** Waits for what is to be held back, too: a screen may say that it loads before its request has arrived. */
+export async function letGo(): Promise<void> {
+  while (failures().some((failure) => failure.held && !met.has(failure))) await wait(20);
   const others = failures().filter(({ held }) => !held);
   failures().splice(0, failures().length, ...others);
 }
@@ -67,6 +72,7 @@ export function failOnPurpose(app: FastifyInstance): void {
     // The latest wish counts.
     const failure = failures().findLast((each) => matches(each, request.method, pathOf(request.url)));
     if (!failure) return;
+    met.add(failure);
     if (failure.once) failures().splice(failures().indexOf(failure), 1);
 
     const isAnswered = failure.carriedOut || failure.lacks !== undefined;

@@ -120,6 +120,14 @@ describe('a running sandbox', () => {
     expect(normal.duration).toBeLessThan(149);
   });
 
+  test('holds a request back also when it comes after the word to let it go', async () => {
+    await sandbox.fail({ path: '/tools/countries', status: 500, held: true });
+    const isLetGo = sandbox.letGo();
+    expect((await getCountries()).status).toBe(500);
+    await isLetGo;
+    expect((await getCountries()).status).toBe(200);
+  });
+
   test('seeds a part that is first read after a change to another as if nothing had happened', async () => {
     const readCustomers = async () =>
       (await sandbox.state('documents')).map(({ customer }: { customer: { id: string } }) => customer.id);

@@ -422,9 +422,10 @@ describe('after a lost answer', () => {
     if (kind !== 'draft') await app.run(persistDocument());
     const before = await count();
     await lose('POST', `/invoice/${path}`);
-    // Nor can anybody tell at once.
-    await lose('GET', `/invoice/${list}`);
+    // Nor can anybody tell at once. The lists that follow upon the save above may still be on their way, too.
+    await app.sandbox.fail({ method: 'GET', path: `/invoice/${list}`, lost: true });
     await expect(app.run(getAction())).rejects.toThrow();
+    await app.sandbox.stopFailing();
     const stored = await app.run<{ id: string }>(getAction());
     expect(await count()).toBe(before + 1);
     expect(stored.id).toBe((kind === 'customer' ? editor().customer : editor())?.id);
