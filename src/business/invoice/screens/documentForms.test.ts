@@ -40,6 +40,8 @@ describe('a line', () => {
     [{ VATRate: '20', quantity: '-1' }, false, false],
     [{ VATRate: '20', quantity: ' ' }, false, false],
     [{ VATRate: '20', unitPriceWithoutVAT: '-10' }, true, true],
+    [{ VATRate: '20', unitPriceWithoutVAT: '1 200,50 ' }, true, true],
+    [{ VATRate: '20', unitPriceWithoutVAT: ' ' }, false, false],
     [{ VATRate: '20', unitPriceWithoutVAT: '10 €' }, false, false],
   ])('with %j can be saved with VAT: %s, without: %s', (values, withVAT, withoutVAT) => {
     const line = { ...LINE, ...values };
@@ -51,6 +53,7 @@ describe('a line', () => {
     ['2', '50', '20', { quantity: 2, VATRate: 0.2, totalWithoutVAT: 100, totalVAT: 20, totalWithVAT: 120 }],
     ['2', '50', '', { VATRate: 0, totalWithoutVAT: 100, totalVAT: 0, totalWithVAT: 100 }],
     ['1,5', '-10', '5.5', { quantity: 1.5, VATRate: 0.055, totalWithoutVAT: -15 }],
+    ['2', '1 200,50', '', { unitPriceWithoutVAT: 1200.5, totalWithoutVAT: 2401 }],
     ['0', '50', '20', { quantity: 0, totalWithoutVAT: 0, totalVAT: 0, totalWithVAT: 0 }],
     // Invoices know whole cents: each copy costs one.
     ['1000', '0,005', '', { unitPriceWithoutVAT: 0.01, totalWithoutVAT: 10, totalWithVAT: 10 }],

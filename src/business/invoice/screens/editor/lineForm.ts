@@ -27,6 +27,9 @@ export const readLine = (line: DocumentItem | undefined, settings: VatSettings):
   VATRate: writeUsualRate(line ? { ...settings, VATRate: line.VATRate || 0 } : settings),
 });
 
+/** The price's keyboard has a space bar on iPhones, for thousands. */
+const dropSpaces = (text = '') => text.replace(/\s/g, '');
+
 const isNumber = (text = '') => text.trim() !== '' && !Number.isNaN(transformValueToNumber(text));
 
 const RATE = string().test('number', (text) => !text || isNumber(text));
@@ -37,7 +40,9 @@ export const getLineSchema = (hasVAT: boolean) =>
     quantity: string()
       .required()
       .test('number', (text) => isNumber(text) && transformValueToNumber(text) >= 0),
-    unitPriceWithoutVAT: string().required().test('number', isNumber),
+    unitPriceWithoutVAT: string()
+      .required()
+      .test('number', (text) => isNumber(dropSpaces(text))),
     VATRate: hasVAT ? RATE.required() : RATE,
   });
 
@@ -46,7 +51,7 @@ type Amounts = Pick<LineValues, 'quantity' | 'unitPriceWithoutVAT' | 'VATRate'>;
 const readRate = (text: string) => fromPercent(transformValueToNumber(text));
 
 /** Cents. They are whole, as they will be sent: 1,000 copies at 0,005 € must not show half of what is invoiced. */
-const readPrice = (text: string) => toCents(transformValueToNumber(text));
+const readPrice = (text: string) => toCents(transformValueToNumber(dropSpaces(text)));
 
 /** Cents, not rounded yet. */
 const multiply = ({ quantity, unitPriceWithoutVAT }: Amounts) =>
