@@ -2,7 +2,7 @@ import { createAction } from '@reduxjs/toolkit';
 import type { CustomerChanges, NewCustomer } from '@/business/invoice/customerTypes';
 import { createTrackedAction } from '@/core/analytics/createTrackedAction';
 
-// All of them resolve with null when they fail, and the user has been told then.
+// All of them reject when they fail, and the user has been told then.
 
 export const loadCustomers = createAction('loadCustomers');
 /** Resolves with the stored customer, as do the next two. */

@@ -14,9 +14,9 @@ type Validation = OfDocument & { documentValidation: DocumentValidationBody };
 type BookQuery = Omit<DocumentsQuery, 'customerId'>;
 type CustomerQuery = DocumentsQuery & { customerId: string };
 
-// Unless something else is said, a failed action has told the user and resolves with null.
+// Unless something else is said, an action that fails has told the user, and rejects.
 
-/** The four loads resolve with the documents that came. First pages reject when they fail, next ones bring none then. */
+/** The four loads resolve with the documents that came. A next page that fails brings none. */
 export const loadDocuments = createAction<BookQuery>('loadDocuments');
 export const loadNextDocuments = createAction<BookQuery>('loadNextDocuments');
 /** Makes this customer the one whose documents are kept. */
@@ -43,11 +43,11 @@ export const viewDocumentPdf = createAction<OfDocument>('viewDocumentPdf');
 export const shareDocumentPdf = createAction<OfDocument>('shareDocumentPdf');
 /** Puts the invoice made of a quote in its place in the editor, and resolves with it. */
 export const convertToInvoice = createAction<OfDocument>('convertToInvoice');
-/** Resolves with the changed document. */
+/** Resolves with the changed document, or with null when it fails. */
 export const updateDocumentStatus = createAction<{ id: string; status: EnumDocumentStatus }>(
   'updateDocumentStatus',
 );
-/** Resolves with the deleted document. */
+/** Resolves with the deleted document, or with null when it fails. */
 export const deleteDocument = createAction<DocumentEditor>('deleteDocument');
 
 /** Resolves with the settings, as does the next one. */

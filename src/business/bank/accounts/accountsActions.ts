@@ -8,7 +8,7 @@ export const fetchAccounts = createAction('fetchAccounts');
 export const fetchAccount = createAction<OfAccount>('fetchAccount');
 /** Also takes the id of a card that is no account. */
 export const setActiveAccount = createAction<{ accountId?: string | null }>('setActiveAccount');
-/** Takes the whole account. Resolves with the stored one, or with nothing after a failure, which is shown. */
+/** Takes the whole account. Resolves with the stored one; a failure is shown, and rejects. */
 export const updateAccount = createAction<BankAccount & { pinCode?: string }>('updateAccount');
 export const deleteAccount = createAction<OfAccount>('deleteAccount');
 /** Resolves with the new account, or with the error, which is shown. */
