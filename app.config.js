@@ -109,7 +109,6 @@ module.exports = {
         microphonePermission: 'Le micro sert à vérifier votre identité, lorsque cela se fait en vidéo.',
       },
     ],
-    '@config-plugins/react-native-pdf',
     [
       'expo-build-properties',
       {
