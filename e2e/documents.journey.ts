@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { chooseInSheet, documentsOf, dueDateOf, openInvoicing, openTab } from './invoicing';
 import { journey } from './journey';
-import { signIn } from './signIn';
+import { fillSignIn, signIn } from './signIn';
 
 const DRAFTS: [string, string] = ['Factures', 'Brouillon'];
 const ACCEPTED: [string, string] = ['Devis', 'Accepté'];
@@ -79,6 +79,49 @@ journey('a first invoice, for a new customer', {}, async ({ page, open, sandbox 
     ['WAITING', 0.105, 'Galerie Lumière'],
   );
   await page.getByText(`Facture - ${invoice.documentNumber}`).waitFor();
+});
+
+journey('an invoice outlives five idle minutes, and a push that leads elsewhere', {}, async (tools) => {
+  const { page, open, sandbox } = tools;
+  const button = buttonsOf(page);
+  const title = page.getByLabel('Titre de votre facture (facultatif)');
+  const readTitles = async () => (await documentsOf(sandbox, 'thomas')).map((document) => document.title);
+  await page.clock.install();
+  await open();
+  await signIn(page, 'thomas@mail.example');
+  const before = await readTitles();
+  await openInvoicing(page);
+  await button('Créer').click();
+  await button('Nouvelle facture').click();
+  await button('Ajouter un client').click();
+  await button(/Galerie Lumière/).click();
+  await title.fill('Véranda');
+  await button('Ajouter une prestation').click();
+  await page.getByLabel('Titre de la prestation').fill('Pose');
+  await page.getByLabel('Quantité').fill('1');
+  await page.getByLabel('Prix unitaire (HT)').fill('1 200,50');
+  await button('Enregistrer').click();
+  await page.getByText('1 200,50€').first().waitFor();
+  await button('Ajouter une prestation').click();
+  await page.getByLabel('Titre de la prestation').waitFor();
+  // As iPhones do after a call.
+  await sandbox.fail({ method: 'POST', path: '/invoice/documents', lost: true, once: true });
+  await page.clock.fastForward(300_000);
+  await fillSignIn(page, 'thomas@mail.example');
+  await button('Accueil').waitFor();
+  await openInvoicing(page);
+  await button(/Véranda.*Brouillon/).click();
+  await page.getByText('(1x) Pose').waitFor();
+  assert.deepEqual(await readTitles(), ['Véranda', ...before]);
+
+  await title.fill('Pergola');
+  const [{ token }] = await sandbox.state('pushPhones');
+  await sandbox.act('open-push', { token, push: 'cardLimit' });
+  await page.getByRole('heading', { name: 'Plafonds' }).waitFor();
+  await button('Retour').first().click();
+  await openInvoicing(page);
+  await button(/Pergola.*Brouillon/).waitFor();
+  assert.deepEqual(await readTitles(), ['Pergola', ...before]);
 });
 
 journey('a draft keeps what was changed, and gets a number of its own', {}, async (tools) => {

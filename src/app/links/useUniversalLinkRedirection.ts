@@ -4,6 +4,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import type { Navigation } from '@/app/routes/records';
 import { setTavixWidgetResponse } from '@/business/bank/accounts/accountsSlice';
 import { selectCorporate } from '@/business/corporate/corporateSelectors';
+import { useKeepDraft } from '@/business/invoice/hooks/useKeepDraft';
 import { useAdditionalServices } from '@/business/services/hooks/useAdditionalServices';
 import { useServiceScreenRoute } from '@/business/services/hooks/useServiceScreenRoute';
 import { selectSignInSuccess } from '@/business/user/userSelectors';
@@ -37,6 +38,7 @@ function useServicePages() {
   const { getServiceIdByPath, getServiceScreenRouteById } = useServiceScreenRoute();
   const { additionalServices } = useAdditionalServices();
   return (url: string): Page[] => {
+    if (!url.includes('/services/')) return [];
     const id = getServiceIdByPath(url.slice(url.lastIndexOf('/') + 1));
     const screen = id && getServiceScreenRouteById(id);
     if (!screen || !additionalServices.some((service) => service.id === id)) return [];
@@ -56,6 +58,7 @@ export function useUniversalLinkRedirection(): void {
   const keepConnectorAnswer = useConnectorAnswer();
   const getServicePages = useServicePages();
   const isOrderRunning = useIsOrderRunning();
+  const keepDraft = useKeepDraft();
   const followed = useRef<object>(undefined);
 
   function follow(url: string) {
@@ -65,8 +68,10 @@ export function useUniversalLinkRedirection(): void {
       return;
     }
     const ending = Object.keys(LINK_TARGETS).find((end) => url.endsWith(end));
-    if (ending) openPages(LINK_TARGETS[ending]);
-    else if (url.includes('/services/')) openPages(getServicePages(url));
+    const pages = ending ? LINK_TARGETS[ending] : getServicePages(url);
+    if (pages.length === 0) return;
+    keepDraft();
+    openPages(pages);
   }
 
   function followSignedOut(url: string) {

@@ -33,6 +33,8 @@ export const refreshDocuments = createAction<DocumentEditor>('refreshDocuments')
  * rejects without an alert.
  */
 export const persistDocument = createTrackedAction('INVOICING_SAVE_DOCUMENT');
+/** The same for a user who is led away from the editor. Nobody waits for it. */
+export const keepDraft = createTrackedAction('keepDraft', persistDocument.type);
 /** Resolves with the last number given to a document of the same type, empty without one; rejects without an alert. */
 export const getLastDocumentNumber = createAction<OfDocument>('getLastDocumentNumber');
 /** Resolves with a `PreviewOutcome`. */

@@ -11,6 +11,7 @@ import {
   sagaFetchNextDocuments,
 } from '@/business/invoice/sagas/sagaFetchDocuments';
 import { sagaFetchDocumentsHistory } from '@/business/invoice/sagas/sagaFetchDocumentsHistory';
+import { sagaKeepDraft } from '@/business/invoice/sagas/sagaKeepDraft';
 import { sagaPersistDocument } from '@/business/invoice/sagas/sagaPersistDocument';
 import { sagaUpdateDocumentStatus } from '@/business/invoice/sagas/sagaUpdateDocumentStatus';
 import { sagaPreviewDocument, sagaValidateDocument } from '@/business/invoice/sagas/sagaValidateDocument';
@@ -27,8 +28,10 @@ import {
 } from '@/business/invoice/sagas/storedDocuments';
 import { watch } from '@/core/sagas/watch';
 
-const sagaPersistOrDelete = (action: UnknownAction, _record: string, asked: State) =>
-  actions.deleteDocument.match(action) ? sagaDeleteDocument(action) : sagaPersistDocument(asked.documents);
+function sagaPersistOrDelete(action: UnknownAction, _record: string, { documents }: State) {
+  if (actions.deleteDocument.match(action)) return sagaDeleteDocument(action);
+  return actions.keepDraft.match(action) ? sagaKeepDraft(documents) : sagaPersistDocument(documents);
+}
 
 export function* documentsSagas() {
   yield all([
@@ -41,9 +44,12 @@ export function* documentsSagas() {
     watch(actions.loadDocumentsByCustomer.type, sagaFetchDocumentsByCustomer, { order: 'every' }),
     watch(actions.loadNextDocumentsByCustomer.type, sagaFetchNextDocuments),
     // Two saves at once would each create the document, and one that was deleted during a save would come back.
-    watch([actions.persistDocument.type, actions.deleteDocument.type], sagaPersistOrDelete, {
-      order: 'queue',
-    }),
+    watch(
+      [actions.persistDocument.type, actions.keepDraft.type, actions.deleteDocument.type],
+      sagaPersistOrDelete,
+      // The idle sign-out follows at once upon what it keeps.
+      { order: 'queue', outlastsSignOut: true },
+    ),
     watch(actions.getLastDocumentNumber.type, sagaFetchLastDocumentNumber),
     watch(actions.previewDocument.type, sagaPreviewDocument),
     watch(actions.validateDocument.type, sagaValidateDocument),

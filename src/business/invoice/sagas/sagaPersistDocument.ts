@@ -5,7 +5,7 @@ import { type DocumentsState, setLastStored, updateDocumentEditor } from '@/busi
 import type { Document, DocumentEditor } from '@/business/invoice/documentTypes';
 import { InvoiceApi } from '@/business/invoice/InvoiceApi';
 import { orderDraft } from '@/business/invoice/sagas/orderDocument';
-import { sagaKeepDocument } from '@/business/invoice/sagas/sagaFetchAllDocuments';
+import { isSignedOut, sagaKeepDocument } from '@/business/invoice/sagas/sagaFetchAllDocuments';
 import { giveOrder, isRefusal } from '@/core/sagas/giveOrder';
 
 /** Whether the editor still holds the document that it held then. */
@@ -49,6 +49,7 @@ export function* sagaPersistDocument(asked: DocumentsState) {
     yield call(sagaKeepDocument, issued);
     return issued;
   }
+  if (yield* isSignedOut()) return document;
   yield put(setLastStored({ opened: asked.documentOpened, id: document.id }));
 
   const now: DocumentsState = yield select(selectDocuments);

@@ -1,7 +1,6 @@
-import { call, put, select } from 'redux-saga/effects';
+import { call, put } from 'redux-saga/effects';
 import type { updateDocumentStatus } from '@/business/invoice/documentActions';
-import { selectDocuments } from '@/business/invoice/documentSelectors';
-import { type DocumentsState, endStatusChange, updateOpenDocument } from '@/business/invoice/documentSlice';
+import { endStatusChange, updateOpenDocument } from '@/business/invoice/documentSlice';
 import type { Document } from '@/business/invoice/documentTypes';
 import { InvoiceApi } from '@/business/invoice/InvoiceApi';
 import { orderDocument } from '@/business/invoice/sagas/orderDocument';
@@ -24,11 +23,9 @@ export const sagaUpdateDocumentStatus = withAlert(
       yield put(endStatusChange(payload));
       throw error;
     }
-    const { statusChanges }: DocumentsState = yield select(selectDocuments);
     yield put(updateOpenDocument(document));
     yield put(endStatusChange(payload));
-    // The sign-out has emptied the store, this change included.
-    if (statusChanges.length > 0) yield call(sagaKeepDocument, document);
+    yield call(sagaKeepDocument, document);
     return document;
   },
   { gives: giveNothing },

@@ -5,6 +5,7 @@ import type { Navigation } from '@/app/routes/records';
 import { selectInternalAccount } from '@/business/bank/accounts/accountsSelectors';
 import type { AccountsState } from '@/business/bank/accounts/accountsTypes';
 import { fetchCards } from '@/business/bank/cards/cardsActions';
+import { useKeepDraft } from '@/business/invoice/hooks/useKeepDraft';
 import { NOTIFICATION_REDIRECTIONS } from '@/business/notifications/notificationConstants';
 import { selectNotification } from '@/business/notifications/notificationSelectors';
 import { resetNotification } from '@/business/notifications/notificationSlice';
@@ -36,6 +37,7 @@ function useFollow() {
   const { navigate } = useNavigation<Navigation>();
   const { dispatch, getState } = useStore<{ accounts: AccountsState }>();
   const isOrderRunning = useIsOrderRunning();
+  const keepDraft = useKeepDraft();
 
   return (redirectionId: string) => {
     if (redirectionId === NOTIFICATION_REDIRECTIONS.CARD) {
@@ -45,8 +47,11 @@ function useFollow() {
     }
     const modal = MODALS[redirectionId as keyof typeof MODALS];
     if (modal) navigate(modal);
+    const pages = PAGES[redirectionId];
     // They would close the page whose order is running.
-    if (!isOrderRunning) openPages(PAGES[redirectionId] ?? []);
+    if (!pages || isOrderRunning) return;
+    keepDraft();
+    openPages(pages);
   };
 }
 

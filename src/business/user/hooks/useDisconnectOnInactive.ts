@@ -2,6 +2,7 @@ import { useCallback, useEffect, useRef } from 'react';
 import { AppState, type ViewProps } from 'react-native';
 import { useStore } from 'react-redux';
 import { EnumSignUpRoute } from '@/app/routes/routeNames';
+import { useKeepDraft } from '@/business/invoice/hooks/useKeepDraft';
 import { signOut } from '@/business/user/userActions';
 import { selectAuthenticatedUser } from '@/business/user/userSelectors';
 import type { AuthenticatedUser } from '@/business/user/userTypes';
@@ -28,11 +29,14 @@ export function useDisconnectOnInactive(
   const { dispatch, getState } = useStore<Parameters<typeof selectAuthenticatedUser>[0]>();
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const lastTouch = useRef(0);
+  const keepDraft = useKeepDraft();
 
   const leave = useCallback(() => {
     const routeName = getCurrentRouteName();
-    if (routeName && !LEFT_ALONE.includes(routeName)) dispatch(signOut());
-  }, [dispatch]);
+    if (!routeName || LEFT_ALONE.includes(routeName)) return;
+    keepDraft();
+    dispatch(signOut());
+  }, [dispatch, keepDraft]);
 
   const restart = useCallback(() => {
     clearTimeout(timer.current);

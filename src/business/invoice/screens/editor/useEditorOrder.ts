@@ -4,10 +4,11 @@ import { useCallback } from 'react';
 import { useStore } from 'react-redux';
 import type { Navigation } from '@/app/routes/records';
 import { persistDocument } from '@/business/invoice/documentActions';
-import { CUSTOMER_GONE, EnumDocumentStatus } from '@/business/invoice/documentConstants';
+import { CUSTOMER_GONE } from '@/business/invoice/documentConstants';
 import { type State, selectDocumentEditor, selectEditorOrder } from '@/business/invoice/documentSelectors';
 import { setDocumentEditor, setEditorOrder, updateDocumentEditor } from '@/business/invoice/documentSlice';
 import type { Document } from '@/business/invoice/documentTypes';
+import { isIssued } from '@/business/invoice/isIssued';
 import { writeContent } from '@/business/invoice/mapToApi';
 import { EnumTypeAlert, setAlertMessage } from '@/core/alerts/alertSlice';
 import { getErrorCode } from '@/core/errors/getErrorCode';
@@ -15,7 +16,6 @@ import { getCurrentRouteName } from '@/core/navigation/navigationHelpers';
 import { REPLACED, useDispatchPromise } from '@/core/sagas/useDispatchPromise';
 import { t } from '@/core/texts/I18n';
 
-const isIssued = ({ status }: Document) => Boolean(status) && status !== EnumDocumentStatus.DRAFT;
 const stay = () => {};
 
 /**

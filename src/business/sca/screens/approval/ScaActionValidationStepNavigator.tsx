@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import type { ScreenProps } from '@/app/routes/records';
+import { useKeepDraft } from '@/business/invoice/hooks/useKeepDraft';
 import { GenericVerifyPinCodeScreen } from '@/business/sca/screens/approval/GenericVerifyPinCodeScreen';
 import { ScaActionValidation } from '@/business/sca/screens/approval/ScaActionValidation';
 import { navigationRef } from '@/core/navigation/navigationRef';
@@ -28,6 +29,7 @@ export function ScaActionValidationStepNavigator({
   const { isFirstStep, onStepChange } = useStepNavigatorDeprecated(steps);
   const { closeModal } = useCloseModal();
   const replaceModal = useReplaceModal();
+  const keepDraft = useKeepDraft();
 
   // A push can bring another request here. The secret code must never approve it in place of the one on the screen.
   const isOther = modirumMessage.messageId !== props.modirumMessage.messageId;
@@ -46,9 +48,11 @@ export function ScaActionValidationStepNavigator({
   }, [isOther]);
 
   function leave() {
-    if (!isFirstStep) closeModal();
+    if (!isFirstStep) return closeModal();
     // The page of a running order lies beneath, and has to tell the outcome.
-    else if (!isOrderRunning) navigationRef.navigate('TABBAR_HOME');
+    if (isOrderRunning) return;
+    keepDraft();
+    navigationRef.navigate('TABBAR_HOME');
   }
 
   return (
