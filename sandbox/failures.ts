@@ -2,7 +2,7 @@ import { Readable } from 'node:stream';
 import { setTimeout as wait } from 'node:timers/promises';
 import type { FastifyInstance, FastifyReply } from 'fastify';
 import { boolean, number, optional, text, type Values } from './checks';
-import { errorBody } from './refuse';
+import { errorBody, refuse } from './refuse';
 import { isControl, pathOf } from './requestLog';
 import { defineState } from './world';
 
@@ -46,9 +46,17 @@ export const consequences: Record<string, ((path: string) => void) | undefined> 
 /** Those that a request has met. */
 const met = new WeakSet<Failure>();
 
+/** Milliseconds that a test waits for a screen, too. */
+const PATIENCE = 20_000;
+
 /** Waits for what is to be held back, too: a screen may say that it loads before its request has arrived. */
 export async function letGo(): Promise<void> {
-  while (failures().some((failure) => failure.held && !met.has(failure))) await wait(20);
+  const deadline = Date.now() + PATIENCE;
+  const findUnmet = () => failures().find((failure) => failure.held && !met.has(failure));
+  for (let unmet = findUnmet(); unmet; unmet = findUnmet()) {
+    if (Date.now() > deadline) refuse(409, 'nothing_held_back', unmet.path);
+    await wait(20);
+  }
   const others = failures().filter(({ held }) => !held);
   failures().splice(0, failures().length, ...others);
 }
