@@ -3,6 +3,7 @@ import { openApplication } from './emails';
 import { html, sendPage } from './html';
 import { findUser } from './personas';
 import type { Service } from './service';
+import { unlock } from './services/auth0/grants';
 
 /** The provider's page for a new password, which the application never gets to see. */
 export function addPasswordPage(service: Service): void {
@@ -26,6 +27,7 @@ export function addPasswordPage(service: Service): void {
     { token: 'refused', query, body: { password: text } },
     ({ query: { email, application }, body, reply }) => {
       findUser(email).password = body.password;
+      unlock(email);
       return openApplication(reply, application, 'confirmation-changement-mot-de-passe');
     },
   );

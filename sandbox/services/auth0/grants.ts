@@ -15,6 +15,9 @@ const wrongPasswords = defineState(
   (): Record<string, number> => ({ 'maud@mail.example': MAX_WRONG_PASSWORDS }),
 );
 
+/** Lets the user in again, whatever passwords were tried before. */
+export const unlock = (email: string) => delete wrongPasswords()[email];
+
 const PASSWORD_FIELDS = record({
   grant_type: text,
   client_id: text,

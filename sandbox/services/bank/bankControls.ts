@@ -1,8 +1,9 @@
+import { randomUUID } from 'node:crypto';
 import { oneOf } from '../../checks';
 import { addControl, button, checkbox, select, table } from '../../controls';
 import { html } from '../../html';
 import { refuse } from '../../refuse';
-import { accounts, transactionsOf } from './bankWorld';
+import { type Account, accounts, transactionsOf } from './bankWorld';
 import { nextReading, READINGS } from './receiptReading';
 
 const STATUSES = [
@@ -28,16 +29,42 @@ const STATUSES = [
   'NEW_CHANNEL_AVAILABLE',
 ];
 
+const findAnyAccount = (id: string): Account =>
+  accounts().find((account) => account.id === id) ?? refuse(404, 'account_not_found', id);
+
+/** An account that has just been opened holds nothing, and no transfer goes out of it. */
+function credit(account: Account, amount: number): void {
+  account.balance = Math.round((account.balance + amount) * 100) / 100;
+  transactionsOf(account).unshift({
+    id: randomUUID(),
+    accountId: account.id,
+    type: 'CREDIT',
+    amount,
+    currency: 'EUR',
+    transactionDate: new Date().toISOString(),
+    paymentMethod: 'TRANSFER',
+    counterpartyName: 'Galerie Lumière',
+    country: 'FR',
+    status: 'BOOKED',
+  });
+}
+
 addControl({
   title: 'Accounts',
   render: () =>
     table(
-      ['Company', 'Account', 'Balance', 'Transactions', 'Situation'],
+      ['Company', 'Account', 'Balance', 'Transactions', 'Money that comes in', 'Situation'],
       accounts().map((account) => [
         account.corporateId,
         account.name ?? account.id,
         account.balance.toFixed(2),
         transactionsOf(account).length,
+        button(
+          'credit-account',
+          'Credit',
+          { id: account.id },
+          html`<input name="amount" type="number" min="0.01" step="0.01" value="500" required> euros`,
+        ),
         button(
           'set-account',
           'Set',
@@ -51,8 +78,9 @@ ${checkbox('isCardPreordered', 'new card preordered', account.isCardPreordered)}
       ]),
     ),
   actions: {
+    'credit-account': ({ id, amount }) => credit(findAnyAccount(id), Number(amount)),
     'set-account': ({ id, status, cardPayment, outboundPayment, isUnderInvest, isCardPreordered }) => {
-      const account = accounts().find((each) => each.id === id) ?? refuse(404, 'account_not_found', id);
+      const account = findAnyAccount(id);
       account.status = status === 'none' ? undefined : status;
       account.syncsUntil = undefined;
       account.blockedStatus = { cardPayment: !!cardPayment, outboundPayment: !!outboundPayment };
