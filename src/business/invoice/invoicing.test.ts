@@ -37,6 +37,7 @@ import { signOut } from '@/business/user/userActions';
 import { selectAlert } from '@/core/alerts/alertSlice';
 import { ApiClient } from '@/core/requests/ApiClient';
 import { shownFiles } from '@/testing/deviceFiles';
+import { inTimeZone } from '@/testing/inTimeZone';
 import { shareApplication } from '@/testing/startApplication';
 
 jest.mock('@/platform/files', () => require('@/testing/deviceFiles'));
@@ -52,6 +53,8 @@ const line = (id: string, quantity: number, unitPriceWithoutVAT: number): Docume
   return { id, name: `Ligne ${id}`, quantity, VATRate: 0.2, ...amounts };
 };
 
+// An invoice is due at noon in UTC, which is the next day in Auckland.
+inTimeZone('Europe/Paris');
 const app = shareApplication('camille@mail.example');
 beforeEach(async () => {
   await app.run(fetchUserCorporate());

@@ -14,7 +14,7 @@ const BOOKED = {
   id: '1',
   amount: -1234.5,
   currency: 'EUR',
-  transactionDate: '2026-03-05T12:00:00.000Z',
+  transactionDate: '2026-03-05T12:00:00',
   paymentMethod: 'CARD',
   counterpartyName: 'Boulangerie',
   status: 'BOOKED',
