@@ -42,6 +42,7 @@ test.each([
   [{ nextAction: 'activate_card' }, {}, 'MODAL_CARD_ACTIVATION'],
   [{ nextAction: 'credit_account' }, {}, ''],
   [{ identity: 'refused' }, {}, ''],
+  [{ identity: 'refused', card: 'todo', nextAction: 'onboarding_refused' }, {}, 'KYC_ONBOARDING_REFUSED'],
   [{ company: 'todo', nextAction: '' }, {}, ''],
 ])('with %p and the answers %p the list leads to "%s"', (change, requester, expected) => {
   const { nextAction = 'empty', ...steps } = change as { nextAction?: string };

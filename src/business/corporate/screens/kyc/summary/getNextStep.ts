@@ -14,6 +14,9 @@ const isOpen = (status?: KycStepStatus) => status === 'todo' || status === 'in_p
 /** Where the button of the list leads to, as `navigate` takes it. A step that was refused, or isn't open to the user, is passed over. */
 export function getNextStep(lifecycle: CorporateLifecycle | null, corporate: Corporate | null) {
   if (!lifecycle?.KYCStepStatus || !lifecycle.nextAction) return undefined;
+  if (lifecycle.nextAction === EnumHomePageCTAStatus.ONBOARDING_REFUSED) {
+    return ['KYC_ONBOARDING_REFUSED'] as const;
+  }
   const { company, activity, identity, card } = lifecycle.KYCStepStatus;
   if (isOpen(company)) {
     return ['KYC_COMPANY', { screen: 'KYC_COMPANY_SOLE_PARTNER' }] as const;
