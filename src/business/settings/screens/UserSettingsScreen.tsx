@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
-import { useSelector } from 'react-redux';
+import { useDispatch, useSelector } from 'react-redux';
 import type { Navigation } from '@/app/routes/records';
 import { getDevices } from '@/business/sca/scaActions';
 import { selectDeviceName } from '@/business/sca/scaSelectors';
@@ -11,6 +11,7 @@ import {
   getSignInBiometricsBoolean,
 } from '@/business/user/identity/biometricsFlags';
 import { selectAuthenticatedUser } from '@/business/user/userSelectors';
+import { EnumTypeAlert, setAlertMessage } from '@/core/alerts/alertSlice';
 import { scaleUsingHeight } from '@/core/brand/scaling';
 import { logException } from '@/core/errors/logging';
 import { useFeatureFlipping } from '@/core/features/useFeatureFlipping';
@@ -44,12 +45,16 @@ function Section({ title, rows }: { title: string; rows: CardRow[] }) {
 /** How the user signs in and approves operations. */
 export function UserSettingsScreen() {
   const { t } = useTranslation();
+  const dispatch = useDispatch();
   const { navigate } = useNavigation<Navigation>();
   const isEnrolled = useSelector(selectAuthenticatedUser)?.isEnrolled;
   const deviceName = useSelector(selectDeviceName);
   const hasMainPhone = useFeatureFlipping().canUseSca && isEnrolled === true;
   // The sign-in doesn't wait for its name, and may have missed it.
-  useLoad(getDevices, { isNeeded: hasMainPhone && !deviceName });
+  useLoad(getDevices, {
+    isNeeded: hasMainPhone && !deviceName,
+    onError: () => dispatch(setAlertMessage({ title: t('sca.errors.generic'), type: EnumTypeAlert.Error })),
+  });
   const [hasFingerprint, setHasFingerprint] = useState(false);
   const signIn = useBiometricsSwitch(SIGN_IN);
   const approval = useBiometricsSwitch(SCA);
