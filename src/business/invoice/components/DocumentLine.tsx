@@ -9,34 +9,37 @@ import { Typography } from '@/design-system/components/typography/Typography';
 
 const ROW = {
   flexDirection: 'row',
+  flexWrap: 'wrap',
   alignItems: 'baseline',
-  gap: scaleUsingWidth(12),
-  justifyContent: 'space-between',
+  columnGap: scaleUsingWidth(12),
+  justifyContent: 'flex-end',
 } as const;
+/** However long its words are. With large letters the amount beside it goes below. */
+const WORDS = { flex: 1, minWidth: '50%' } as const;
 
-/** What a line of a document says, in the editor and in the summary. */
-export function DocumentLine({ line }: { line: DocumentItem }) {
+/** What a line of a document says: in the summary all of it, or only its beginning where a press opens the line. */
+export function DocumentLine({ line, isCut = false }: { line: DocumentItem; isCut?: boolean }) {
   const { t } = useTranslation();
   return (
     <View style={{ paddingHorizontal: scaleUsingWidth(20), paddingVertical: scaleUsingHeight(12) }}>
       <View style={ROW}>
         <Typography.Text
           text={`(${line.quantity}x) ${line.name}`}
-          numberOfLines={1}
+          numberOfLines={isCut ? 1 : undefined}
           family="MONTSERRAT_BOLD"
           weight="H5"
-          style={{ flex: 1 }}
+          style={WORDS}
         />
         <DocumentPrice price={line.totalWithoutVAT} withTax={false} />
       </View>
       <View style={ROW}>
         <Typography.Text
           text={line.description}
-          numberOfLines={2}
+          numberOfLines={isCut ? 2 : undefined}
           family="MUKTA_REGULAR"
           weight="H6"
           color={THEME.info[400]}
-          style={{ flex: 1 }}
+          style={WORDS}
         />
         <Typography.Text
           text={t('document.vatRate', { rate: toPercent(line.VATRate || 0) })}

@@ -15,7 +15,7 @@ const Line = memo(function Line({ line }: { line: DocumentItem }) {
   const { navigate } = useNavigation<Navigation>();
   return (
     <TouchableDim onPress={() => navigate('MODAL_DOCUMENT_MANAGER_SERVICE', line)}>
-      <DocumentLine line={line} />
+      <DocumentLine line={line} isCut />
     </TouchableDim>
   );
 });
