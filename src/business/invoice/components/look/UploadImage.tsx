@@ -1,6 +1,8 @@
 import { useRoute } from '@react-navigation/native';
+import { useEffect } from 'react';
 import { Platform, View } from 'react-native';
 import { useDispatch } from 'react-redux';
+import { loadSettings } from '@/business/invoice/documentActions';
 import { InvoiceApi } from '@/business/invoice/InvoiceApi';
 import { alertOf } from '@/core/alerts/alertOf';
 import { comesToFront } from '@/core/navigation/screenPosition';
@@ -35,6 +37,8 @@ export function UploadImage({ image, onChange }: UploadImageProps) {
     onSuccess: (stored) => stored && onChange(stored),
     onError: (error) => dispatch(alertOf(error, 'errors.front.unknown_error')),
   });
+  // One that was chosen here before is in no settings yet.
+  useEffect(() => void dispatch(loadSettings()), [dispatch]);
   if (isLoading) {
     return (
       <View style={{ alignItems: 'center', justifyContent: 'center', minHeight: 75 }}>

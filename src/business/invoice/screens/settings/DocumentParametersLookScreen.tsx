@@ -1,11 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect } from 'react';
-import { useDispatch } from 'react-redux';
 import { LoadedSettings } from '@/business/invoice/components/LoadedSettings';
 import { DocumentsParametersColorInput } from '@/business/invoice/components/look/DocumentsParametersColorInput';
 import { DocumentsParametersLogoInput } from '@/business/invoice/components/look/DocumentsParametersLogoInput';
 import { SectionTitle } from '@/business/invoice/components/SectionTitle';
-import { loadSettings } from '@/business/invoice/documentActions';
 import type { DocumentsSettings } from '@/business/invoice/documentTypes';
 import { useDocumentsLook } from '@/business/invoice/hooks/useDocumentsLook';
 import { useUpdateDocumentSettings } from '@/business/invoice/hooks/useUpdateDocumentSettings';
@@ -19,12 +16,9 @@ import { WhitePage } from '@/ui/pages/WhitePage';
 function Look({ settings }: { settings: DocumentsSettings }) {
   const { t } = useTranslation();
   const { goBack } = useNavigation();
-  const dispatch = useDispatch();
   const { logo, setLogo, mainColor, setMainColor } = useDocumentsLook(settings);
   const [save, saving] = useUpdateDocumentSettings(goBack);
   useNoWayBack(saving);
-  // A logo that was chosen here before is in no settings yet.
-  useEffect(() => void dispatch(loadSettings()), [dispatch]);
   return (
     <KeyboardAwareScrollViewWrapper contentContainerStyle={{ padding: scaleUsingWidth(16) }}>
       <SectionTitle text={t('screens.documentsParametersLook.logo')} />
