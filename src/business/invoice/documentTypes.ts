@@ -64,8 +64,11 @@ export type DocumentEditor = Partial<Document & DocumentValidationBody>;
 
 type NumberTaken = { error: typeof DOCUMENT_NUMBER_TAKEN };
 
+/** An earlier press has issued it, and its answer got lost: what was changed since isn't in it. */
+type IssuedDocument = Document & { isEarlierOrder: boolean };
+
 /** Of an Error the user has been told; of a number that is taken the screen tells itself. */
-export type ValidationOutcome = Document | NumberTaken | Error;
+export type ValidationOutcome = IssuedDocument | NumberTaken | Error;
 export type PreviewOutcome = { base64PDF: string } | NumberTaken | Error;
 
 export type DocumentsSettings = {

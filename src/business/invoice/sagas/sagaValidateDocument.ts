@@ -22,12 +22,17 @@ function* handleRefusal(caught: unknown) {
 export function* sagaValidateDocument({
   payload: { documentValidation, documentId },
 }: ReturnType<typeof validateDocument>): Generator<unknown, ValidationOutcome> {
+  let isEarlierOrder = true;
+  function* order() {
+    isEarlierOrder = false;
+    return (yield call(InvoiceApi.postValidateDocument, documentValidation, documentId)) as Document;
+  }
   let document: Document;
   try {
     document = yield* orderDocument(
       documentId,
       'validate',
-      call(InvoiceApi.postValidateDocument, documentValidation, documentId),
+      call(order),
       ({ status }) => status !== EnumDocumentStatus.DRAFT,
     );
   } catch (error) {
@@ -35,7 +40,7 @@ export function* sagaValidateDocument({
   }
   yield put(updateOpenDocument(document));
   yield call(sagaKeepDocument, document);
-  return document;
+  return { ...document, isEarlierOrder };
 }
 
 export function* sagaPreviewDocument({

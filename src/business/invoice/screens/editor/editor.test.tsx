@@ -125,6 +125,7 @@ test('a draft that was issued without the phone’s knowledge opens as what it i
   typeTitle();
   save();
   await waitFor(() => expect(getCurrentRouteName()).toBe('INVOICE_DOCUMENT_SUMMARY'));
+  expect(selectAlert(app.getState()).title).toBe('Votre document était déjà validé');
   const issued = { id: draft.id, status: 'WAITING', documentNumber: '2027-01', title: draft.title };
   expect(selectDocumentEditor(app.getState())).toMatchObject(issued);
   expect(selectInvoices(app.getState())[0]).toMatchObject(issued);

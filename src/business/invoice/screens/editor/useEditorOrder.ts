@@ -35,6 +35,8 @@ export function useEditorOrder() {
     ) => {
       const openSummary = (document: Document) => {
         store.dispatch(setDocumentEditor(document));
+        const title = t('screens.documentSummary.alreadyValidated');
+        store.dispatch(setAlertMessage({ title, type: EnumTypeAlert.Info }));
         navigate('INVOICE_DOCUMENT_SUMMARY');
       };
       const { customer } = selectDocumentEditor(store.getState());

@@ -60,6 +60,8 @@ export function NumberingForm({ lastDocumentNumber }: { lastDocumentNumber: stri
   }));
   /** What the server has refused. Any change is worth another try. */
   const [refused, setRefused] = useState<Numbering>();
+  /** The first that failed. Its order may have been carried out all the same, without what was changed since. */
+  const [failed, setFailed] = useState<Numbering>();
   const [isTouched, setIsTouched] = useState(false);
   const { documentNumber, days } = numbering;
   const number = readNumber(numbering);
@@ -68,9 +70,11 @@ export function NumberingForm({ lastDocumentNumber }: { lastDocumentNumber: stri
 
   const [validate, validation] = useAsync(() => validateDocument(getPayload()), {
     onSuccess(outcome: ValidationOutcome) {
+      if (outcome instanceof Error) setFailed(failed ?? numbering);
       if (!('id' in outcome)) return;
-      const title = t('screens.documentSummary.notificationMessage');
-      dispatch(setAlertMessage({ title, type: EnumTypeAlert.Success }));
+      const wasChanged = outcome.isEarlierOrder && numbering !== failed;
+      const title = t(`screens.documentSummary.${wasChanged ? 'alreadyValidated' : 'notificationMessage'}`);
+      dispatch(setAlertMessage({ title, type: wasChanged ? EnumTypeAlert.Info : EnumTypeAlert.Success }));
       navigation.navigate('INVOICE_DOCUMENT_SUMMARY');
     },
   });

@@ -3,6 +3,7 @@ import { fetchUserCorporate } from '@/business/corporate/corporateActions';
 import { loadDocuments, validateDocument } from '@/business/invoice/documentActions';
 import { setDocumentEditor } from '@/business/invoice/documentSlice';
 import type { Document } from '@/business/invoice/documentTypes';
+import { selectAlert } from '@/core/alerts/alertSlice';
 import { getCurrentRouteName } from '@/core/navigation/navigationHelpers';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { showNavigators } from '@/testing/showNavigators';
@@ -19,6 +20,10 @@ beforeEach(async () => {
   app.store.dispatch(setDocumentEditor(draft));
   otherDraft = other;
 });
+
+const countOrders = async () =>
+  (await app.sandbox.requests()).filter(({ method, path }) => method === 'POST' && path.endsWith('/validate'))
+    .length;
 
 function open() {
   showNavigators(app.store);
@@ -65,8 +70,27 @@ test('while a document is issued nothing leads back, and no preview comes betwee
   act(() => void fireEvent.press(last));
   await pause(500);
   expect([...seen]).toEqual(['INVOICE_DOCUMENT_SUMMARY']);
-  const calls = (await app.sandbox.requests()).filter(
-    ({ method, path }) => method === 'POST' && path.endsWith('/validate'),
-  );
-  expect(calls).toHaveLength(1);
+  expect(await countOrders()).toBe(1);
+});
+
+const LOST = { carriedOut: true, lost: true };
+
+test.each([
+  ['repeated', LOST, undefined, 'Votre document a bien été validé', 1],
+  ['changed', LOST, '45', 'Votre document était déjà validé', 1],
+  ['changed', { status: 500 }, '45', 'Votre document a bien été validé', 2],
+])('an order that is %s after %j', async (_case, failure, days, title, orders) => {
+  open();
+  const period = await screen.findByLabelText('Délai de paiement (en jours)');
+  const validate = screen.getAllByRole('button', { name: 'Valider la facture' }).at(-1)!;
+  await app.sandbox.fail({ path: '/invoice/documents/*', ...failure });
+  fireEvent.press(validate);
+  await waitFor(() => expect(selectAlert(app.getState()).type).toBe('error'));
+  await app.sandbox.stopFailing();
+  if (days) fireEvent.changeText(period, days);
+  await waitFor(() => expect(validate).toBeEnabled());
+  fireEvent.press(validate);
+  await waitFor(() => expect(getCurrentRouteName()).toBe('INVOICE_DOCUMENT_SUMMARY'));
+  expect(selectAlert(app.getState()).title).toBe(title);
+  expect(await countOrders()).toBe(orders);
 });
