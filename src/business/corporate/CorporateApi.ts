@@ -99,7 +99,9 @@ export const CorporateApi = {
     get(path`/corporates/${id}/status`),
 
   async createCorporate(corporate: NewCorporate): Promise<Corporate> {
-    return hydrateCorporate((await ApiClient.post(address('/corporates'), corporate)).data);
+    const { data } = await ApiClient.post(address('/corporates'), corporate);
+    if (!data?.id) throw new Error('the new company came without its id');
+    return hydrateCorporate(data);
   },
 
   async getCorporateOffer(id: string): Promise<CorporateOffer> {

@@ -16,8 +16,9 @@ export const readAfterIdentityCheck = createAction('readAfterIdentityCheck');
 export const updateCorporate = createAction<{ corporateId: string; corporate: CorporateChanges }>(
   'updateCorporate',
 );
+/** Without a `corporateId` it also makes the company, from what was picked in the search. */
 export const updateCorporateInformations = createAction<{
-  corporateId: string;
+  corporateId?: string;
   corporate: CompanyInformation;
 }>('updateCorporateInformations');
 /** Takes the offer's id. Resolves with the error when it fails. */

@@ -32,7 +32,7 @@ const corporateSlice = createSlice({
   name: 'corporate',
   initialState,
   reducers: {
-    setCorporate(state, { payload }: PayloadAction<{ corporate: Corporate }>) {
+    setCorporate(state, { payload }: PayloadAction<{ corporate: Corporate | null }>) {
       state.corporate = payload.corporate;
     },
     setCardPin(state, { payload }: PayloadAction<string | null>) {

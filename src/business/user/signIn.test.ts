@@ -1,6 +1,8 @@
 import CookieManager from '@preeternal/react-native-cookie-manager';
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { waitFor } from '@testing-library/react-native';
+import { updateCorporateInformations } from '@/business/corporate/corporateActions';
+import { selectCorporate } from '@/business/corporate/corporateSelectors';
 import type { Corporate } from '@/business/corporate/corporateTypes';
 import { setCompanyInformation } from '@/business/corporate/setupCorporateSlice';
 import { getCredentials, storeCredentials } from '@/business/user/identity/credentials';
@@ -56,6 +58,8 @@ async function requestedPaths(): Promise<string[]> {
   return (await app.sandbox.requests()).map(({ path }) => path);
 }
 
+const TOKEN = '/auth0/oauth/token';
+const CREATION = '/corporate/corporates';
 const COMPANY = ['', '/status', '/offers', '/lifecycle'];
 
 test.each<[string, string[], object]>([
@@ -282,6 +286,47 @@ test('a user without a company sets up the one they picked', async () => {
   expect(created.siren).toBe('000000067');
   expect((await enter('noe')).corporate?.id).toBe(created.id);
 });
+
+test.each([
+  ['the answer to the order', [{ path: CREATION, carriedOut: true, lost: true }], 1],
+  ['the id in that answer', [{ path: CREATION, lacks: 'id' }], 1],
+  [
+    'every answer',
+    [
+      { path: CREATION, carriedOut: true, lost: true },
+      { path: TOKEN, lost: true },
+    ],
+    2,
+  ],
+  ['its name', [{ method: 'PATCH', path: '*/company-informations', status: 500 }], 2],
+  ['what belongs to it', [{ path: '*/lifecycle', status: 500 }], 2],
+])(
+  'a new company is made once and is whole in the end, though at first %s is missing',
+  async (_, failures, presses) => {
+    await enter('noe');
+    for (const failure of failures) await app.sandbox.fail(failure);
+    // The register hides its name.
+    const corporate = { siren: '000000158', name: null as never };
+    app.store.dispatch(setCompanyInformation(corporate));
+    const press = () => {
+      const corporateId = selectCorporate(app.getState())?.id;
+      return app.run<Corporate>(updateCorporateInformations({ corporateId, corporate }));
+    };
+    if (presses === 2) {
+      await expect(press()).rejects.toThrow();
+      await app.sandbox.stopFailing();
+    }
+    const { id, siren } = await press();
+    expect(siren).toBe('000000158');
+    expect(selectAuthenticatedUser(app.getState())?.corporateId).toBe(id);
+    expect(app.getState().corporate).toMatchObject({
+      corporate: { id, siren },
+      lifecycle: { nextAction: 'company' },
+      subscribedOffer: { offerType: 'MANAGEMENT_TOOLS' },
+    });
+    expect((await requestedPaths()).filter((path) => path === CREATION)).toHaveLength(1);
+  },
+);
 
 test('an approval that was never given is not sent again: the provider asks anew', async () => {
   const { user } = await enter('elise');

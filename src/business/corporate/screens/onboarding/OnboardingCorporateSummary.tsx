@@ -50,7 +50,7 @@ export function OnboardingCorporateSummary({ onFocus }: StepPageProps) {
         noMargin
         loading={isLoading}
         onPress={() => {
-          if (company && corporateId) update({ corporateId, corporate: company });
+          if (company) update({ corporateId, corporate: company });
           else dispatch(setAlertMessage({ title: t('errors.front.update'), type: EnumTypeAlert.Error }));
         }}
       />
