@@ -1,4 +1,5 @@
 import { call, delay, put, select } from 'redux-saga/effects';
+import { IdentityError } from '@/business/user/identity/IdentityError';
 import { sagaSignIn } from '@/business/user/sagas/sagaSignIn';
 import { type SignupState, selectSignup, setOrderedEmail, setPassword } from '@/business/user/signupSlice';
 import { UserApi } from '@/business/user/UserApi';
@@ -24,8 +25,8 @@ function* signInNewUser(payload: { username: string; password: string }) {
 }
 
 /**
- * Creates the identity. Gives the refusal of an address that may be known since an earlier order, whose answer got
- * lost or whose sign-in failed: whoever can sign in with what was typed has that account.
+ * Creates the identity. Gives the failure when there may be an account all the same: no answer came, or the address is
+ * known since an earlier order. Whoever can sign in with what was typed has that account.
  */
 function* createIdentity(signup: SignupState, username: string, password: string) {
   const { firstname, lastname, userAcceptsCommercialSolicitation } = signup;
@@ -41,6 +42,7 @@ function* createIdentity(signup: SignupState, username: string, password: string
     const isKnown = (error as Error).name === INVALID_SIGNUP_ERROR;
     if (isKnown && signup.orderedEmail === username) return error;
     if (!isKnown) yield put(setOrderedEmail(username));
+    if (!(error instanceof IdentityError)) return error;
     throw error;
   }
   yield put(setOrderedEmail(username));
@@ -58,13 +60,13 @@ export function* sagaSignUp() {
   }
   yield put(trackEvent({ eventType: EnumTrackedEvents.SIGN_UP_FORM_INFO_SUCCESS, eventData: told }));
 
-  const refusal: unknown = yield call(createIdentity, signup, email, password);
-  if (!refusal) yield put(trackEvent(EnumTrackedEvents.SIGN_UP_SUCCESS));
+  const failure: unknown = yield call(createIdentity, signup, email, password);
+  if (!failure) yield put(trackEvent(EnumTrackedEvents.SIGN_UP_SUCCESS));
   try {
     yield call(signInNewUser, { username: email, password });
   } catch (error) {
-    const isSomebodyElses = REFUSALS.includes((error as Error).name);
-    throw isSomebodyElses && refusal ? refusal : error;
+    const isRefused = REFUSALS.includes((error as Error).name);
+    throw isRefused && failure ? failure : error;
   }
   // Nobody needs it any more.
   yield put(setPassword(null));

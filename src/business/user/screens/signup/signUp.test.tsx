@@ -62,10 +62,13 @@ async function signUpWith(email: string) {
   await fill({ password: PASSWORD }, 'Confirmez vos informations');
 }
 
-type Case = [string, { path: string; status?: number; once?: boolean }[], string, number];
+type Case = [string, Parameters<typeof app.sandbox.fail>[0][], string, number];
+
+const LOST = { path: SIGN_UP, carriedOut: true, lost: true };
 
 test.each<Case>([
   ['all goes well', [], VALIDATION_PAGE, 0],
+  ['the answer to the sign-up gets lost', [LOST], VALIDATION_PAGE, 0],
   ['the first sign-in fails', [{ path: TOKEN, status: 503, once: true }], VALIDATION_PAGE, 1],
   ['both sign-ins fail', [{ path: TOKEN, status: 503 }], `${PASSWORD_PAGE} MODAL_TECHNICAL_ERROR`, 1],
   ['no account is created', [{ path: SIGN_UP, status: 500 }], `${PASSWORD_PAGE} MODAL_TECHNICAL_ERROR`, 0],
@@ -101,16 +104,16 @@ test('an address that has an account already is given back to be changed', async
   expect(screen.getByTestId('emailInput').props.value).toBe('camille@mail.example');
 });
 
-const LOST = { path: SIGN_UP, carriedOut: true, lost: true };
+const NO_TOKEN = { path: TOKEN, status: 503 };
 const KNOWN = /^Adresse mail déjà existante/;
 
 test.each([
-  ['was created, though its answer got lost', LOST, 'zoe', VALIDATION_PAGE, undefined],
-  ['was created, but could not sign in', { path: TOKEN, status: 503 }, 'zoe', VALIDATION_PAGE, undefined],
-  ['is somebody else’s', LOST, 'maud', EMAIL_PAGE, KNOWN],
-])('a second press for an account that %s', async (_case, failure, name, screens, alert) => {
+  ['was created, though all answers got lost', [LOST, NO_TOKEN], 'zoe', VALIDATION_PAGE, undefined],
+  ['was created, but could not sign in', [NO_TOKEN], 'zoe', VALIDATION_PAGE, undefined],
+  ['is somebody else’s', [LOST], 'maud', EMAIL_PAGE, KNOWN],
+])('a second press for an account that %s', async (_case, failures, name, screens, alert) => {
   app.store.dispatch(deleteAlertMessage());
-  await app.sandbox.fail(failure);
+  for (const failure of failures) await app.sandbox.fail(failure);
   await signUpWith(`${name}@mail.example`);
   await waitFor(() => expect(openScreens()).toBe(`${PASSWORD_PAGE} MODAL_TECHNICAL_ERROR`));
   await app.sandbox.stopFailing();
