@@ -305,8 +305,11 @@ describe('an order whose answer gets lost is carried out,', () => {
   const payment = () => selectTransaction(account, id)(app.getState())!;
 
   const readReceipt = () => app.run<ReceiptReading>(postTransactionAttachment(payment(), PICTURE));
-  function accept({ transactionAttachmentId, vat = [] }: ReceiptReading) {
-    const payload = { category: 'Taxi' as const, attachmentType: 'DEBIT' as const, vat };
+  function accept(
+    { transactionAttachmentId, vat = [] }: ReceiptReading,
+    category: ReceiptReading['category'] = 'Taxi',
+  ) {
+    const payload = { category, attachmentType: 'DEBIT' as const, vat };
     return app.run(
       validateTransactionAttachment({ transaction: payment(), transactionAttachmentId, payload }),
     );
@@ -378,6 +381,16 @@ describe('an order whose answer gets lost is carried out,', () => {
     await app.sandbox.stopFailing();
     await app.run(updateTransactionNote(payment(), 'Rentrée'));
     await expectStored({ ...expected, note: 'Rentrée' });
+  });
+
+  test('and a receipt that is corrected after that is stored as corrected', async () => {
+    const reading = await readReceipt();
+    await app.sandbox.fail({ path: '/services/*', lost: true });
+    await app.sandbox.fail({ path: '*/attachments/*', lost: true, carriedOut: true, once: true });
+    await expect(accept(reading)).rejects.toThrow();
+    await app.sandbox.stopFailing();
+    await accept({ ...reading, vat: VAT }, 'Voyage');
+    await expectStored({ transactionAttachment: expect.anything(), debitCategory: 'Voyage', vat: VAT });
   });
 
   test('and a receipt that was deleted elsewhere is gone', async () => {

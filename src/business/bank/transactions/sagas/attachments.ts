@@ -14,6 +14,7 @@ import {
 import type {
   ComplementaryInformations,
   NotesLocation,
+  VatLine,
 } from '@/business/bank/transactions/transactionsTypes';
 import { isError404 } from '@/core/errors/isError404';
 import { giveOrder } from '@/core/sagas/giveOrder';
@@ -26,12 +27,12 @@ const doubtNotes = ({ accountId, transactionId: id }: NotesLocation) =>
 const changeNotes = ({ accountId, transactionId }: NotesLocation, change: AttachmentReply) =>
   put(updateTransactionComplementaryInfos({ accountId, transactionId, ...change }));
 
-/** Whether an order without an answer was carried out, the id of the attachment in the notes tells. */
+/** Whether an order without an answer was carried out, the notes tell. */
 const orderAttachment = <Reply>(
   name: string,
   location: NotesLocation,
   order: CallEffect<Reply>,
-  isDone: (attachmentId?: string) => boolean,
+  isDone: (notes: ComplementaryInformations) => boolean,
 ) =>
   giveOrder<Reply | ComplementaryInformations>(
     `notes/${location.transactionId}/${name}`,
@@ -40,23 +41,29 @@ const orderAttachment = <Reply>(
       // It may still be under way.
       yield doubtNotes(location);
       const notes: ComplementaryInformations = yield call(getNotes, location);
-      return isDone(notes.transactionAttachment?.id) ? notes : undefined;
+      return isDone(notes) ? notes : undefined;
     },
   );
+
+/** Tells apart what was confirmed of a receipt: once corrected, it is another order. */
+const describeReceipt = (id?: string, category?: string, vat?: VatLine[]) =>
+  JSON.stringify([id, category, vat?.map(({ rate, amount }) => [rate, amount]) ?? []]);
 
 export function* sagaValidateTransactionAttachment(
   { payload: { transactionAttachmentId, payload } }: ReturnType<typeof validateTransactionAttachment>,
   location: NotesLocation,
 ) {
+  const confirmed = describeReceipt(transactionAttachmentId, payload.category, payload.vat);
   const reply: AttachmentReply = yield* orderAttachment(
-    transactionAttachmentId,
+    confirmed,
     location,
     call(transactionsApi.patchValidateTransactionAttachment, {
       ...location,
       transactionAttachmentId,
       payload,
     }),
-    (id) => id === transactionAttachmentId,
+    ({ transactionAttachment, debitCategory, vat }) =>
+      describeReceipt(transactionAttachment?.id, debitCategory, vat) === confirmed,
   );
   const { debitCategory, transactionAttachment, vat } = reply;
   yield changeNotes(location, { debitCategory, transactionAttachment, vat });
@@ -73,7 +80,7 @@ export function* sagaLinkDocumentToTransaction(
     document.id,
     location,
     call(transactionsApi.postDocumentToLinkToTransaction, { ...location, documentId: document.id }),
-    Boolean,
+    ({ transactionAttachment }) => !!transactionAttachment,
   );
   const { transactionAttachment, vat } = reply;
   yield changeNotes(location, { transactionAttachment, vat });
@@ -104,7 +111,7 @@ export function* sagaDeleteTransactionAttachment(
     `delete/${attachmentId}`,
     location,
     call(removeAttachment, { ...location, attachmentId }),
-    (id) => id !== attachmentId,
+    ({ transactionAttachment }) => transactionAttachment?.id !== attachmentId,
   );
   yield changeNotes(location, { transactionAttachment: undefined });
   return reply;
