@@ -227,11 +227,27 @@ test.each([
   spy.mockRestore();
 });
 
-test('a note that can’t be saved stays on the screen', async () => {
+test('what can’t be saved stays on the screen and goes along with the next change, but for what a receipt tells', async () => {
   await app.run(getTransactionComplementaryInfo(find(notedId)));
-  await app.sandbox.fail({ method: 'PUT', path: '/services/*', status: 500 });
-  await expect(app.run(updateTransactionNote(find(notedId), 'Rentrée'))).rejects.toThrow();
-  expect(find(notedId).complementaryInformations?.note).toBe('Rentrée');
+  const failed = { note: 'Rentrée', debitCategory: 'Taxi', isProfessional: true, vat: VAT };
+  const failAll = async () => {
+    await app.sandbox.fail({ method: 'PUT', path: '/services/*', status: 500 });
+    await expect(app.run(updateTransactionNote(find(notedId), 'Rentrée'))).rejects.toThrow();
+    await expect(app.run(updateDebitTransactionCategory(find(notedId), 'Taxi'))).rejects.toThrow();
+    await expect(app.run(updateTransactionVat(find(notedId), VAT))).rejects.toThrow();
+    expect(find(notedId).complementaryInformations).toMatchObject(failed);
+    await app.sandbox.stopFailing();
+  };
+  await failAll();
+  await app.run(updateDebitTransactionIsProfessional(find(notedId), false));
+  expect(await readStored(notedId)).toMatchObject({ ...failed, isProfessional: false });
+
+  await failAll();
+  await validate();
+  const { debitCategory, vat } = await readStored(notedId);
+  expect(debitCategory).toBe('Repas');
+  await app.run(updateDebitTransactionIsProfessional(find(notedId), false));
+  expect(await readStored(notedId)).toMatchObject({ note: 'Rentrée', debitCategory, vat });
 });
 
 test.each<[string, object, { path?: string; method?: string }, boolean]>([

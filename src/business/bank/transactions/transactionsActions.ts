@@ -51,8 +51,8 @@ export const getTransactionComplementaryInfo = createTracked(
   (transaction: BankTransaction) => ({ transaction }),
 );
 
-// Each resolves with the notes as stored. A failure is shown, and the new value stays on the screen; of a credit's
-// turnover the one that the server has.
+// Each resolves with the notes as stored. A failure is shown, and the new value stays on the screen and goes along with
+// the next change; of a credit's turnover the one that the server has shows again.
 export const updateDebitTransactionIsProfessional = createTracked(
   'DEBIT_ENRICHMENT_PROFESSIONAL',
   (transaction: BankTransaction, isProfessional: boolean) => update(transaction, { isProfessional }),

@@ -3,6 +3,7 @@ import { getTransactionMonths } from '@/business/bank/transactions/getTransactio
 import { EnumTransactionIndicator } from '@/business/bank/transactions/transactionsConstants';
 import type {
   BankTransaction,
+  NotesLocation,
   TransactionMonth,
   TransactionsState,
 } from '@/business/bank/transactions/transactionsTypes';
@@ -28,18 +29,24 @@ export function selectLastTransactionSaved(state: State, { accountId }: OfAccoun
   return latest ? dayjs(latest.data[0].transactionDate).format('DD/MM/YYYY') : null;
 }
 
+export const selectFailedNotes = (
+  state: State,
+  { accountId, transactionId }: Pick<NotesLocation, 'accountId' | 'transactionId'>,
+) => state.transactions[accountId]?.failedNotes?.[transactionId];
+
 /** With the customer's latest notes on it, whether or not the server has saved them. */
 export const selectTransaction = (accountId: string, transactionId: string) =>
   createSelector(
     [
       (state: State) => state.transactions[accountId]?.data,
       (state: State) => state.transactions[accountId]?.unsavedNotes,
+      (state: State) => selectFailedNotes(state, { accountId, transactionId }),
     ],
-    (list, unsavedNotes = []): BankTransaction | undefined => {
+    (list, unsavedNotes = [], failed): BankTransaction | undefined => {
       const transaction = list?.find(({ id }) => id === transactionId);
       const changes = unsavedNotes.filter((unsaved) => unsaved.transactionId === transactionId);
-      if (!transaction?.complementaryInformations || changes.length === 0) return transaction;
-      const notes = [transaction.complementaryInformations, ...changes.map(({ change }) => change)];
+      if (!transaction?.complementaryInformations || (changes.length === 0 && !failed)) return transaction;
+      const notes = [transaction.complementaryInformations, failed, ...changes.map(({ change }) => change)];
       return { ...transaction, complementaryInformations: Object.assign({}, ...notes) };
     },
   );

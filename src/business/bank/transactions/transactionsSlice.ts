@@ -53,7 +53,8 @@ const transactionsSlice = createSlice({
     },
     addTransactions(state, { payload: { accountId, data, nextPageToken } }: PayloadAction<Page>) {
       const merged = merge(data, listOf(state, accountId) ?? []);
-      state[accountId] = { data: merged, nextPageToken, unsavedNotes: state[accountId]?.unsavedNotes };
+      const { unsavedNotes, failedNotes } = state[accountId] ?? {};
+      state[accountId] = { data: merged, nextPageToken, unsavedNotes, failedNotes };
     },
     removeTransactions(state, { payload }: PayloadAction<OfAccount>) {
       delete state[payload.accountId];
@@ -75,12 +76,28 @@ const transactionsSlice = createSlice({
         const notes = transaction.complementaryInformations;
         return notes ? { ...transaction, complementaryInformations: { ...notes, ...fields } } : transaction;
       });
+      // The server has got something newer there.
+      const failed = state[accountId]?.failedNotes?.[transactionId] ?? {};
+      for (const field of Object.keys(fields)) delete failed[field as keyof ComplementaryInformations];
     },
-    /** The server has answered to the oldest change. */
-    endNotesChange(state, { payload: { accountId, transactionId } }: PayloadAction<OfNotes>) {
-      const unsaved = state[accountId]?.unsavedNotes ?? [];
+    /**
+     * The server has answered to the oldest change. `failed` is all that it couldn't save until now: where no notes are
+     * held any more, it would pass for all of them.
+     */
+    endNotesChange(
+      state,
+      {
+        payload: { accountId, transactionId, failed },
+      }: PayloadAction<OfNotes & { failed?: ComplementaryInformations }>,
+    ) {
+      const entry = state[accountId];
+      if (!entry) return;
+      const unsaved = entry.unsavedNotes ?? [];
       const index = unsaved.findIndex((change) => change.transactionId === transactionId);
       if (index >= 0) unsaved.splice(index, 1);
+      const held = listOf(state, accountId)?.find(({ id }) => id === transactionId);
+      const isShown = !!held?.complementaryInformations;
+      entry.failedNotes = { ...entry.failedNotes, [transactionId]: isShown ? failed : undefined };
     },
   },
   extraReducers: (builder) =>

@@ -69,6 +69,11 @@ export type UnsavedNotes = { transactionId: string; change: ComplementaryInforma
 export type AccountTransactions = TransactionsPage & {
   /** Shown over the notes, oldest first. They outlast these, which a reload of the list drops. */
   unsavedNotes?: UnsavedNotes[];
+  /**
+   * What the server couldn't save, by transaction id. It shows over the notes, too, and goes along with the next change.
+   * A reload of the list drops it.
+   */
+  failedNotes?: Record<string, ComplementaryInformations | undefined>;
 };
 
 /** By account id; an account has no entry until its transactions are loaded. */

@@ -5,7 +5,9 @@ import {
   fetchTransactions,
   loadNextPageTransactions,
   postTransactionAttachment,
+  updateCreditTransactionTurnoverType,
   updateDebitTransactionIsProfessional,
+  updateTransactionNote,
 } from '@/business/bank/transactions/transactionsActions';
 import { NO_NOTES } from '@/business/bank/transactions/transactionsConstants';
 import { selectTransaction } from '@/business/bank/transactions/transactionsSelectors';
@@ -56,14 +58,24 @@ test.each([
   expect(requests.map(({ method }) => method)).toEqual(['GET', 'GET', 'PUT']);
 });
 
-test('the first notes on a credit are made once, though they can’t be saved', async () => {
+test('the first notes on a credit are made once, and it stays turnover, though they can’t be saved', async () => {
   const noted = Object.keys(await app.sandbox.state('bookkeeping'));
   const credit = list().find(({ type, id }) => type === 'CREDIT' && !noted.includes(id))!;
   await app.sandbox.fail({ method: 'PUT', path: '/services/*', status: 500 });
   await open('TRANSACTION_INFORMATION', credit);
-  expect(await screen.findByRole('switch', { name: SWITCHES.CREDIT, checked: false })).toBeVisible();
+  const findSwitch = () => screen.findByRole('switch', { name: SWITCHES.CREDIT, checked: true });
+  await findSwitch();
   await act(() => new Promise((resolve) => setTimeout(resolve, 300)));
   expect((await app.sandbox.requests()).filter(({ method }) => method === 'PUT')).toHaveLength(1);
+
+  const change = app.run(updateCreditTransactionTurnoverType(find(credit.id), 'Sale'));
+  await act(() => expect(change).rejects.toThrow());
+  await findSwitch();
+  await app.sandbox.stopFailing();
+  await act(() => app.run(updateTransactionNote(find(credit.id), 'Acompte')));
+  const stored = (await app.sandbox.state('bookkeeping'))[credit.id];
+  expect(stored).toMatchObject({ isTurnover: true, note: 'Acompte' });
+  expect(stored).not.toHaveProperty('turnoverType');
 });
 
 test.each([

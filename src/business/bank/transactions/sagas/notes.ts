@@ -1,4 +1,5 @@
 import { call, put, select, take } from 'redux-saga/effects';
+import type { getTransactionComplementaryInfo } from '@/business/bank/transactions/transactionsActions';
 import { transactionsApi } from '@/business/bank/transactions/transactionsApi';
 import { NO_NOTES } from '@/business/bank/transactions/transactionsConstants';
 import { selectTransactionStateByAccountId } from '@/business/bank/transactions/transactionsSelectors';
@@ -10,8 +11,14 @@ import type {
 } from '@/business/bank/transactions/transactionsTypes';
 import { getErrorCode } from '@/core/errors/getErrorCode';
 
-/** Where the server has no notes it fails, and the store then knows that there are none. */
-export function* sagaGetTransactionComplementaryInfo(_action: unknown, location: NotesLocation) {
+/**
+ * Where the server has no notes it fails, and the store then knows that there are none. Those that show already, as they
+ * couldn't be saved, stay.
+ */
+export function* sagaGetTransactionComplementaryInfo(
+  { payload: { transaction } }: ReturnType<typeof getTransactionComplementaryInfo>,
+  location: NotesLocation,
+) {
   const { accountId, transactionId: id } = location;
   const hold = (complementaryInformations: ComplementaryInformations) =>
     put(updateTransaction({ accountId, id, complementaryInformations, areNotesDoubtful: false }));
@@ -23,7 +30,7 @@ export function* sagaGetTransactionComplementaryInfo(_action: unknown, location:
     yield hold(notes);
     return notes;
   } catch (error) {
-    if (getErrorCode(error) === NO_NOTES) yield hold({});
+    if (getErrorCode(error) === NO_NOTES) yield hold(transaction.complementaryInformations ?? {});
     throw error;
   }
 }

@@ -1,8 +1,9 @@
-import { call, put } from 'redux-saga/effects';
+import { call, put, select } from 'redux-saga/effects';
 import { getNotes } from '@/business/bank/transactions/sagas/notes';
 import type { UpdateAction } from '@/business/bank/transactions/transactionsActions';
 import { transactionsApi } from '@/business/bank/transactions/transactionsApi';
 import { EnumTransactionIndicator } from '@/business/bank/transactions/transactionsConstants';
+import { selectFailedNotes } from '@/business/bank/transactions/transactionsSelectors';
 import {
   endNotesChange,
   updateTransaction,
@@ -25,7 +26,10 @@ function* listAnswer(transaction: BankTransaction, { isTurnover, turnoverType }:
 
 /** For an answer that couldn't be saved: perhaps only the reply was lost. */
 function* readAnswer(transaction: BankTransaction, location: NotesLocation) {
-  const { isTurnover, turnoverType }: ComplementaryInformations = yield call(getNotes, location);
+  const notes: ComplementaryInformations = yield call(getNotes, location);
+  // The first ones couldn't be saved either: there is no former answer.
+  if (Object.keys(notes).length === 0) return;
+  const { isTurnover, turnoverType } = notes;
   const { accountId, transactionId } = location;
   yield put(updateTransactionComplementaryInfos({ accountId, transactionId, isTurnover, turnoverType }));
   yield call(listAnswer, transaction, { isTurnover, turnoverType });
@@ -34,9 +38,21 @@ function* readAnswer(transaction: BankTransaction, location: NotesLocation) {
 function* saveNotes({ payload: { transaction, complementaryInfo } }: UpdateAction, location: NotesLocation) {
   const { transactionDate: date, type, amount } = transaction;
   const { corporateId, accountId, transactionId } = location;
+  const failed: ComplementaryInformations | undefined = yield select(selectFailedNotes, location);
+  const shown = transaction.complementaryInformations;
   try {
     const held: ComplementaryInformations = yield call(getNotes, location);
-    const notes = { ...held, date, type, amount: { ttc: Number(amount) }, ...complementaryInfo };
+    const notes = {
+      // As the first notes say, which are made by themselves and may have failed. What the server has counts more.
+      isTurnover: shown?.isTurnover,
+      isProfessional: shown?.isProfessional,
+      ...held,
+      ...failed,
+      date,
+      type,
+      amount: { ttc: Number(amount) },
+      ...complementaryInfo,
+    };
     const stored: ComplementaryInformations = yield call(
       transactionsApi.putTransactionComplementaryInfo,
       corporateId,
@@ -49,12 +65,16 @@ function* saveNotes({ payload: { transaction, complementaryInfo } }: UpdateActio
     if (type === EnumTransactionIndicator.Credit) yield call(listAnswer, transaction, stored);
     return stored;
   } catch (error) {
+    const isFirst = shown && Object.keys(shown).length === 0;
     const isAnswer = 'isTurnover' in complementaryInfo || 'turnoverType' in complementaryInfo;
-    if (isAnswer) yield call(attempt, call(readAnswer, transaction, location));
-    // With nothing in them, the notes would be made anew, and fail again and again.
-    const shown = isAnswer ? { date } : complementaryInfo;
-    yield put(updateTransactionComplementaryInfos({ accountId, transactionId, ...shown }));
-    yield put(endNotesChange({ accountId, transactionId }));
+    if (isFirst) {
+      // With nothing in them, the notes would be made anew, and fail again and again.
+      yield put(updateTransactionComplementaryInfos({ accountId, transactionId, ...complementaryInfo }));
+    } else if (isAnswer) {
+      yield call(attempt, call(readAnswer, transaction, location));
+    }
+    const stillFailed = isFirst || isAnswer ? failed : { ...failed, ...complementaryInfo };
+    yield put(endNotesChange({ accountId, transactionId, failed: stillFailed }));
     throw error;
   }
 }
