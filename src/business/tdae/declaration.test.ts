@@ -263,10 +263,16 @@ test('an authorisation is given once, though its answer tells nothing and to rea
   expect(await app.run(postTdaeMandate())).toMatchObject({ status: 'Accepted' });
 });
 
+const AUTHORIZED = ['Prélèvement autorisé', 'Le prélèvement a bien été autorisé'];
+const AUTHORIZED_EARLIER = [
+  'Prélèvement déjà autorisé',
+  'Il sera effectué sur le compte que vous aviez choisi la première fois',
+];
+
 test.each([
-  ['has been authorised on another phone is', 0],
-  ['can’t be looked up is', 1],
-])('a debit that %s ordered %d times', async (_case, orders) => {
+  ['has been authorised on another phone is', 0, AUTHORIZED_EARLIER],
+  ['can’t be looked up is', 1, AUTHORIZED],
+])('a debit that %s ordered %d times', async (_case, orders, alert) => {
   await set({ status: 'Accepted', lastRecord: 'Declared', charges: 'whole euros' });
   await app.run(fetchCorporateTdaeRecords());
   const { sortKey } = readRecord();
@@ -275,8 +281,28 @@ test.each([
   else await ServicesApi.apiPostTdaePay({ corporateId, sortKey, rum: mandate.rum });
   await app.run(postTdaePay({ sortKey, mandate }));
   expect(readRecord().status).toBe('Paid');
-  expect(readAlert()).toEqual(['Prélèvement autorisé', 'Le prélèvement a bien été autorisé']);
+  expect(readAlert()).toEqual(alert);
   expect(await app.sandbox.state('debits')).toHaveLength(1);
+});
+
+test.each([
+  ['the first', true, AUTHORIZED_EARLIER],
+  ['the second', false, AUTHORIZED],
+])('a debit fails, and another account is chosen: %s pays, and the customer is told so', async (...row) => {
+  const [, carriedOut, alert] = row;
+  await set({ status: 'Accepted', lastRecord: 'Declared', charges: 'whole euros' });
+  await app.run(fetchCorporateTdaeRecords());
+  const { sortKey } = readRecord();
+  const first = await app.run<TdaeMandate>(postTdaeInternalIban());
+  const second = await app.run<TdaeMandate>(postTdaeExternalIban({ accountId: aggregatedId }));
+  await app.sandbox.fail({ path: '*/pay', carriedOut, status: 502 });
+  await app.sandbox.fail({ path: '/services/*/records', status: 500 });
+  await expect(app.run(postTdaePay({ sortKey, mandate: first }))).rejects.toThrow();
+  await app.sandbox.stopFailing();
+  await app.run(postTdaePay({ sortKey, mandate: second }));
+  const { iban } = carriedOut ? first : second;
+  expect(await app.sandbox.state('debits')).toEqual([expect.objectContaining({ iban })]);
+  expect(readAlert()).toEqual(alert);
 });
 
 test('an authorisation stands when the records can’t be loaded after it', async () => {

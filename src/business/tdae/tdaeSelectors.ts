@@ -25,6 +25,8 @@ export const selectInProgressRecords = selectRecordsIn(TDAEState.InProgress);
 export const selectTdaeRecord = (sortKey: string) =>
   createSelector([selectTdaeRecords], (records) => records.find((record) => record.sortKey === sortKey));
 
+export const selectDebitedIban = (sortKey: string) => (state: State) => state.tdae.debitedIbans[sortKey];
+
 export const selectTurnoverEstimateByAccount = (accountId: string) => (state: State) =>
   state.tdae.turnoverEstimates[accountId];
 

@@ -18,6 +18,7 @@ const initialState: TdaeState = {
   records: [],
   recordsLoad: 'none',
   mandates: [],
+  debitedIbans: {},
   memories: {},
   answerCounts: {},
   turnoverEstimates: {},
@@ -78,6 +79,9 @@ const tdaeSlice = createSlice({
     setTdaeMandates(state, { payload }: PayloadAction<TdaeMandate[]>) {
       state.mandates = payload;
     },
+    setDebitedIban(state, { payload }: PayloadAction<{ sortKey: string; iban: string }>) {
+      state.debitedIbans[payload.sortKey] = payload.iban;
+    },
     /**
      * Forgets what was found out about the accounts, and ends what still finds out: all of it is of one period, and
      * would slip into the declaration of another. For whoever begins to declare.
@@ -113,6 +117,7 @@ export const {
   setNotCategorizedTransactions,
   updateUnCategorizedTransaction,
   setTdaeMandates,
+  setDebitedIban,
   startTdaePeriod,
 } = tdaeSlice.actions;
 export const tdaeServiceReducer = tdaeSlice.reducer;

@@ -91,6 +91,8 @@ export type TdaeState = {
   /** Tells an empty list from one that nobody has been able to load. */
   recordsLoad: 'none' | 'running' | 'done';
   mandates: TdaeMandate[];
+  /** By the period's `sortKey`: the account from which this phone last ordered the charges to be taken. */
+  debitedIbans: Record<string, string | undefined>;
   /** By the period's `sortKey`. The phone keeps them, too. */
   memories: Record<string, TdaeMemories | undefined>;
   /** By account id: how often the customer has said something else of a credit. */

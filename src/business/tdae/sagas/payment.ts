@@ -8,8 +8,8 @@ import { showSuccess, withTdaeAlert } from '@/business/tdae/sagas/alerts';
 import { keepRecord, readRecords } from '@/business/tdae/sagas/sagaFetchCorporateRecords';
 import type { postTdaeExternalIban, postTdaePay } from '@/business/tdae/tdaeActions';
 import { EnumTdaeTrackedEvents, TDAERecordStatus } from '@/business/tdae/tdaeConstants';
-import { selectTdaeRecord } from '@/business/tdae/tdaeSelectors';
-import { setTdaeMandates } from '@/business/tdae/tdaeSlice';
+import { selectDebitedIban, selectTdaeRecord } from '@/business/tdae/tdaeSelectors';
+import { setDebitedIban, setTdaeMandates } from '@/business/tdae/tdaeSlice';
 import type { TdaeMandate, TdaeRecord } from '@/business/tdae/tdaeTypes';
 import { trackEvent } from '@/core/analytics/trackEvent';
 import { CustomError } from '@/core/errors/CustomError';
@@ -58,13 +58,16 @@ export const sagaPostTdaeExternalIban = withTdaeAlert(function* ({
   return yield* handOverIban(ServicesApi.apiPostTdaeExternalIban, { corporateId, accountId });
 });
 
-type Debit = { corporateId: string; sortKey: string; rum: string };
+type Debit = { corporateId: string; sortKey: string; mandate: TdaeMandate };
 
 /** A second order would be a second debit: whether the first was carried out, its record tells. */
-const authorizeDebit = ({ corporateId, sortKey, rum }: Debit) =>
-  giveOrder(
+const authorizeDebit = ({ corporateId, sortKey, mandate: { iban, rum } }: Debit) =>
+  giveOrder<TdaeRecord | null>(
     `declaration/debit/${sortKey}`,
-    call(ServicesApi.apiPostTdaePay, { corporateId, sortKey, rum }),
+    call(function* () {
+      yield put(setDebitedIban({ sortKey, iban }));
+      return (yield call(ServicesApi.apiPostTdaePay, { corporateId, sortKey, rum })) as TdaeRecord | null;
+    }),
     function* findPaidRecord() {
       const records: TdaeRecord[] = yield call(readRecords, corporateId);
       return records.find((record) => record.sortKey === sortKey && record.status === TDAERecordStatus.Paid);
@@ -79,12 +82,15 @@ export const sagaPostTdaePay = withTdaeAlert(function* ({
   yield call(attempt, call(readRecords, corporateId));
   let record: TdaeRecord | null | undefined = yield select(selectTdaeRecord(sortKey));
   if (record?.status !== TDAERecordStatus.Paid) {
-    record = yield* authorizeDebit({ corporateId, sortKey, rum: mandate.rum });
+    record = yield* authorizeDebit({ corporateId, sortKey, mandate });
     yield* keepRecord(corporateId, record);
   }
+  // An order that was given before this one may take the charges from another account.
+  const debitedIban: string | undefined = yield select(selectDebitedIban(sortKey));
+  const alert = debitedIban === mandate.iban ? 'alert' : 'earlierAlert';
   yield showSuccess({
-    title: 'screens.services.urssaf.tdaeMandateConfirmationRecap.alert.title',
-    message: 'screens.services.urssaf.tdaeMandateConfirmationRecap.alert.content',
+    title: `screens.services.urssaf.tdaeMandateConfirmationRecap.${alert}.title`,
+    message: `screens.services.urssaf.tdaeMandateConfirmationRecap.${alert}.content`,
   });
   yield put(trackEvent(EnumTdaeTrackedEvents.TDAE_DECLARATION_FUNNEL_PAID));
   return record;
