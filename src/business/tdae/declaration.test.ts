@@ -263,6 +263,13 @@ test('an authorisation is given once, though its answer tells nothing and to rea
   expect(await app.run(postTdaeMandate())).toMatchObject({ status: 'Accepted' });
 });
 
+test('an authorisation that has failed can be given again, though the service knows no company yet', async () => {
+  await set({ status: 'never taken', eligibility: 'Eligible' });
+  await app.sandbox.fail({ method: 'POST', path: '*/mandates', status: 500, once: true });
+  expect(await app.run(postTdaeMandate())).toBeInstanceOf(Error);
+  expect(await app.run(postTdaeMandate())).toMatchObject({ status: 'Accepted' });
+});
+
 const AUTHORIZED = ['Prélèvement autorisé', 'Le prélèvement a bien été autorisé'];
 const AUTHORIZED_EARLIER = [
   'Prélèvement déjà autorisé',

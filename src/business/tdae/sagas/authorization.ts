@@ -3,6 +3,7 @@ import type { Corporate } from '@/business/corporate/corporateTypes';
 import { requireCorporate } from '@/business/corporate/sagas/requireCorporate';
 import { ServicesApi } from '@/business/tdae/ServicesApi';
 import { sagaFetchCorporateRecords } from '@/business/tdae/sagas/sagaFetchCorporateRecords';
+import { readInformation } from '@/business/tdae/sagas/sagaFetchCorporateTdaeInfo';
 import { TDAEStatus } from '@/business/tdae/tdaeConstants';
 import { setTdaeInformation } from '@/business/tdae/tdaeSlice';
 import type { TdaeCorporateInfo } from '@/business/tdae/tdaeTypes';
@@ -30,8 +31,8 @@ export function* sagaFetchCorporateTdaeVerifyInfo() {
 /** When the answer gets lost, the company's standing tells whether we may declare by now. */
 const changeMandate = (corporateId: string, order: CallEffect<TdaeCorporateInfo>, isGiven: boolean) =>
   giveOrder(`declaration/mandate/${isGiven}`, order, async () => {
-    const information = await ServicesApi.apiFetchCorporateTdaeInfo(corporateId);
-    return (information.status === TDAEStatus.Accepted) === isGiven ? information : undefined;
+    const information = await readInformation(corporateId);
+    return information && (information.status === TDAEStatus.Accepted) === isGiven ? information : undefined;
   });
 
 const giveMandate = withAlert(

@@ -7,7 +7,8 @@ import type { TdaeCorporateInfo } from '@/business/tdae/tdaeTypes';
 import { isCustomError } from '@/core/errors/logging';
 import { readAfterOrders } from '@/core/sagas/giveOrder';
 
-async function readInformation(corporateId: string): Promise<TdaeCorporateInfo | null> {
+/** Gives null for a company that the service doesn't know. */
+export async function readInformation(corporateId: string): Promise<TdaeCorporateInfo | null> {
   try {
     return await ServicesApi.apiFetchCorporateTdaeInfo(corporateId);
   } catch (error) {
