@@ -1,5 +1,5 @@
 import { useFocusEffect, useNavigation } from '@react-navigation/native';
-import { useCallback, useEffect } from 'react';
+import { useCallback, useEffect, useRef } from 'react';
 import { useDispatch, useSelector, useStore } from 'react-redux';
 import type { Navigation } from '@/app/routes/records';
 import { fetchCorporateLifecycle, fetchGlobalStatus } from '@/business/corporate/corporateActions';
@@ -9,6 +9,9 @@ import { fetchInAppNotifications } from '@/business/notifications/inAppNotificat
 import { useGetModirumMessages } from '@/business/sca/hooks/useGetModirumMessages';
 import { useSurvicateInitialisation } from '@/business/settings/hooks/useSurvicateInitialisation';
 import { fetchMissingDeclarations } from '@/business/tdae/tdaeActions';
+import { EnumTypeAlert, setAlertMessage } from '@/core/alerts/alertSlice';
+import { useAsync } from '@/core/sagas/useAsync';
+import { t } from '@/core/texts/I18n';
 
 type State = Parameters<typeof selectCorporateLifecycle>[0];
 
@@ -22,18 +25,35 @@ function useCardOrder() {
   }, [navigate, getState]);
 }
 
+/** Without the declarations nothing tells that a period is due. The user reads of it once, though each visit tries again. */
+function useMissingDeclarations() {
+  const dispatch = useDispatch();
+  const hasTold = useRef(false);
+  const [load] = useAsync(fetchMissingDeclarations, {
+    newestWins: true,
+    onError() {
+      if (hasTold.current) return;
+      hasTold.current = true;
+      const texts = { title: t('errors.title'), message: t('errors.front.unknown_error') };
+      dispatch(setAlertMessage({ ...texts, type: EnumTypeAlert.Error }));
+    },
+  });
+  return load;
+}
+
 /** Brings the tab up to date each time it comes to the front; a company that is just being fetched goes first. */
 function useFocusLoads() {
   const dispatch = useDispatch();
   const isFetching = useSelector(isFetchingCorporate);
+  const loadMissingDeclarations = useMissingDeclarations();
   useFocusEffect(
     useCallback(() => {
       if (isFetching) return;
       dispatch(fetchGlobalStatus());
       dispatch(fetchCorporateLifecycle());
       dispatch(fetchInAppNotifications());
-      dispatch(fetchMissingDeclarations());
-    }, [dispatch, isFetching]),
+      loadMissingDeclarations();
+    }, [dispatch, isFetching, loadMissingDeclarations]),
   );
 }
 

@@ -7,7 +7,7 @@ import { TDAEStatus } from '@/business/tdae/tdaeConstants';
 import { selectTdaeCorporateInfo, selectTdaeRecordsLoad } from '@/business/tdae/tdaeSelectors';
 import type { TdaeCorporateInfo, TdaeState } from '@/business/tdae/tdaeTypes';
 
-/** Loads what the home tab lacks of the company's declarations. It asks again, so that a failure may go unsaid. */
+/** Loads what the home tab lacks of the company's declarations. */
 export function* sagaFetchMissingDeclarations() {
   const corporate: Corporate | null = yield select(selectCorporate);
   if (!corporate?.features?.isUrssafTDAEEligible) return;
