@@ -7,6 +7,7 @@ import { Fonts } from '@/design-system/components/typography/Fonts';
 import { Text } from '@/design-system/components/typography/Text';
 import { ChevronDown } from '@/ui/icons/ChevronDown';
 import type { IconProps } from '@/ui/icons/IconSvg';
+import { useTouchRest } from '@/ui/navigation/TouchRest';
 import { FieldContext } from './FieldContext';
 import { PickerChoices, type PickerItem, type PickerValue } from './PickerChoices';
 
@@ -68,11 +69,17 @@ export function Picker<Value extends PickerValue>({
 }: PickerProps<Value>) {
   const isHeld = useIsHeld();
   const [open, setOpen] = useState(false);
+  const rest = useTouchRest();
   const { name } = useContext(FieldContext);
   const label = items.find((item) => item.value === value)?.label ?? '';
 
-  function choose(chosen: Value) {
+  function close() {
+    rest();
     setOpen(false);
+  }
+
+  function choose(chosen: Value) {
+    close();
     if (chosen !== value) onValueChange(chosen);
   }
 
@@ -101,13 +108,7 @@ export function Picker<Value extends PickerValue>({
         )}
       </Pressable>
       {open && (
-        <PickerChoices
-          items={items}
-          value={value}
-          doneText={doneText}
-          onChoose={choose}
-          onClose={() => setOpen(false)}
-        />
+        <PickerChoices items={items} value={value} doneText={doneText} onChoose={choose} onClose={close} />
       )}
     </>
   );

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { Modal, Pressable } from 'react-native';
 import { THEME } from '@/core/brand/theme';
 import { useTranslation } from '@/core/texts/I18n';
+import { TouchRest } from '@/ui/navigation/TouchRest';
 import type { PickerChoicesProps, PickerValue } from './PickerChoices';
 import { WheelPanel } from './WheelPanel';
 
@@ -33,6 +34,7 @@ export function PickerChoices<Value extends PickerValue>({
           ))}
         </Wheel>
       </WheelPanel>
+      <TouchRest />
     </Modal>
   );
 }

@@ -5,6 +5,7 @@ import { THEME } from '@/core/brand/theme';
 import { useTranslation } from '@/core/texts/I18n';
 import { Text } from '@/design-system/components/typography/Text';
 import { Ok } from '@/ui/icons/Ok';
+import { TouchRest } from '@/ui/navigation/TouchRest';
 
 export type PickerValue = string | number;
 export type PickerItem<Value extends PickerValue> = { label: string; value: Value };
@@ -74,6 +75,7 @@ export function PickerChoices<Value extends PickerValue>({
           )}
         />
       </View>
+      <TouchRest />
     </Modal>
   );
 }

@@ -21,31 +21,41 @@ const SHIELD = { backgroundColor: colorWithOpacity(THEME.white, 0.004) };
 const TouchRestContext = createContext(() => {});
 
 /**
- * Takes all touches for a moment when another page has come to the front. The second tap of a double tap would press
- * what lies in the same place there, unread. A timer ends it: the end of a transition may never be told. Android's back
- * button, the keyboard and screen readers need no rest.
+ * Takes all touches for a moment from when it is drawn. A timer ends it: the end of a transition may never be told.
+ * Android's back button, the keyboard and screen readers need no rest. The platform's `Modal` needs one of its own: it is
+ * another window.
+ */
+export function TouchRest() {
+  const [isOver, setIsOver] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setIsOver(true), REST);
+    return () => clearTimeout(timer);
+  }, []);
+  if (isOver) return null;
+  return (
+    <View testID="touchRest" aria-hidden collapsable={false} style={[StyleSheet.absoluteFill, SHIELD]} />
+  );
+}
+
+/**
+ * Lets touches rest when another page has come to the front. The second tap of a double tap would press what lies in the
+ * same place there, unread.
  */
 export function TouchRestProvider({ children }: { children: ReactNode }) {
-  const [isResting, setIsResting] = useState(false);
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  const rest = useCallback(() => {
-    clearTimeout(timer.current);
-    timer.current = setTimeout(() => setIsResting(false), REST);
-    setIsResting(true);
-  }, []);
-  useEffect(() => () => clearTimeout(timer.current), []);
-
+  const [count, setCount] = useState(0);
+  const rest = useCallback(() => setCount((former) => former + 1), []);
   return (
     <TouchRestContext value={rest}>
       {children}
-      {isResting && (
-        <View testID="touchRest" aria-hidden collapsable={false} style={[StyleSheet.absoluteFill, SHIELD]} />
-      )}
+      {count > 0 && <TouchRest key={count} />}
     </TouchRestContext>
   );
 }
 
-/** For what has lain over the pages without being one, and goes. */
+/**
+ * For what has lain over the pages without being one, and goes; also for a press that brings another button to its own
+ * place.
+ */
 export const useTouchRest = () => useContext(TouchRestContext);
 
 /**
