@@ -1,4 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
+import { useRef } from 'react';
 import type { Navigation } from '@/app/routes/records';
 import { EnumAccountSource } from '@/business/bank/accounts/accountsConstants';
 import type { BankAccount } from '@/business/bank/accounts/accountsTypes';
@@ -33,15 +34,17 @@ export function useAccountActions(account: BankAccount) {
   const showSheet = useShowSheet();
   const { actionOn, setActionIsLoadingById } = useActionsSheetContext();
   const [chequeService] = useOfferServices([EnumOfferServiceId.CHECK]).offerServices;
-  const [fetchForm] = useFetchCheckFormUrl(({ walletStatus }) => {
+  const [fetchForm, { isRunning }] = useFetchCheckFormUrl(({ walletStatus }) => {
     // Whoever has closed the sheet meanwhile has given it up.
     if (actionOn) navigate('CHEQUE_ROOT', { screen: CHEQUE_SCREENS[walletStatus] ?? 'CHEQUE_ONBOARDING' });
   });
+  const answer = useRef<ReturnType<typeof fetchForm>>(undefined);
 
-  // The sheet stays open as long as this runs.
+  // The sheet stays open as long as this runs. A second press waits for the same answer, or it would close the sheet.
   function openCheques() {
     setActionIsLoadingById('cheque', true);
-    return fetchForm();
+    if (!isRunning()) answer.current = fetchForm();
+    return answer.current;
   }
 
   const ownActions: AccountAction[] = [
