@@ -4,6 +4,7 @@ import { scaleUsingHeight, scaleUsingWidth } from '@/core/brand/scaling';
 import { useTranslation } from '@/core/texts/I18n';
 import { Buttons } from '@/design-system/components/buttons/Buttons';
 import { KeyboardAwareScrollViewWrapper } from '@/ui/containers/KeyboardAwareScrollViewWrapper';
+import { useTouchRest } from '@/ui/navigation/TouchRest';
 import { PageHeading } from '@/ui/pages/PageHeading';
 import { MapPin } from '@/ui/pictures/MapPin';
 import { BackgroundHeader } from './BackgroundHeader';
@@ -27,6 +28,8 @@ export function BirthplaceScreen() {
   const [searchCountry, setSearchCountry] = useState('');
   const [isCountryListOpen, setIsCountryListOpen] = useState(false);
   const [isCityListOpen, setIsCityListOpen] = useState(false);
+  // When a list closes, what lies beneath it comes to the place of the row that was pressed.
+  const rest = useTouchRest();
   const foundCountries = useMemo(
     () => countries && filterCountries(countries, searchCountry),
     [countries, searchCountry],
@@ -34,19 +37,21 @@ export function BirthplaceScreen() {
 
   const chooseCountry = useCallback(
     ({ name, code }: Country) => {
+      rest();
       setSearchCountry(name);
       setCountryCode(code);
       setIsCountryListOpen(false);
     },
-    [setCountryCode],
+    [rest, setCountryCode],
   );
   const chooseCity = useCallback(
     (city: PostalCity) => {
+      rest();
       setSearchCity(`${city.cityName} - ${city.zipCode}`);
       setCity(city);
       setIsCityListOpen(false);
     },
-    [setCity, setSearchCity],
+    [rest, setCity, setSearchCity],
   );
 
   return (
