@@ -3,6 +3,7 @@ import { useDeleteLocalNotification } from '@/business/notifications/hooks/useDe
 import type { LocalNotificationKey } from '@/business/notifications/LocalNotificationsStorage';
 import { useTranslation } from '@/core/texts/I18n';
 import { Notification, type NotificationProps } from '@/ui/block/Notification';
+import { useTouchRest } from '@/ui/navigation/TouchRest';
 
 export type LocalNotificationProps = Omit<NotificationProps, 'onClose'> & {
   notificationKey: LocalNotificationKey;
@@ -19,6 +20,7 @@ export function LocalNotification({
   const { t } = useTranslation();
   const { deleteLocalNotification } = useDeleteLocalNotification();
   const [isAsking, setIsAsking] = useState(false);
+  const rest = useTouchRest();
 
   if (isAsking && isCloseable) {
     return (
@@ -27,9 +29,16 @@ export function LocalNotification({
         style={style}
         label={t('common.deleteNotification')}
         tertiaryButtonText={t('common.cancel')}
-        onTertiaryPress={() => setIsAsking(false)}
+        // Either way another card comes to the place of the button.
+        onTertiaryPress={() => {
+          rest();
+          setIsAsking(false);
+        }}
         primaryButtonText={t('common.delete')}
-        onPrimaryPress={() => deleteLocalNotification(notificationKey)}
+        onPrimaryPress={() => {
+          rest();
+          deleteLocalNotification(notificationKey);
+        }}
       />
     );
   }
