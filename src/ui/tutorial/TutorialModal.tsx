@@ -9,6 +9,7 @@ import { EnumModalSize } from '@/ui/modals/EnumModalSize';
 import { Modal } from '@/ui/modals/Modal';
 import { ModalHeader } from '@/ui/modals/ModalHeader';
 import { useMissingHeight } from '@/ui/modals/useMissingHeight';
+import { useTouchRest } from '@/ui/navigation/TouchRest';
 import { TutorialSlider } from './TutorialSlider';
 
 /** A higher screen has room for all of it in a small card. */
@@ -28,19 +29,25 @@ export function TutorialModal({ size = FITTING_SIZE, slides, children }: Tutoria
   const slider = useRef<Animated.ScrollView>(null);
   const [index, setIndex] = useState(0);
   const { missingHeight, listeners } = useMissingHeight();
+  const rest = useTouchRest();
   const isLast = index === slides.length - 1;
+
+  function goOn() {
+    if (isLast) {
+      navigation.goBack();
+      return;
+    }
+    // Not at each new slide: whoever leafs by hand is quicker.
+    rest();
+    slider.current?.scrollTo({ x: deviceWidth * (index + 1) });
+  }
 
   return (
     <Modal backIcon={Cross} size={size} missingHeight={missingHeight}>
       <ModalHeader />
       {children}
       <TutorialSlider ref={slider} slides={slides} index={index} setIndex={setIndex} listeners={listeners} />
-      <Button
-        onPress={() =>
-          isLast ? navigation.goBack() : slider.current?.scrollTo({ x: deviceWidth * (index + 1) })
-        }
-        style={{ marginHorizontal: 24, marginBottom: 24 }}
-      >
+      <Button onPress={goOn} style={{ marginHorizontal: 24, marginBottom: 24 }}>
         {t(isLast ? 'common.understood' : 'common.next')}
       </Button>
     </Modal>
