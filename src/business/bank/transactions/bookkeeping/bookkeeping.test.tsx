@@ -8,6 +8,7 @@ import {
   updateCreditTransactionTurnoverType,
   updateDebitTransactionIsProfessional,
   updateTransactionNote,
+  validateTransactionAttachment,
 } from '@/business/bank/transactions/transactionsActions';
 import { NO_NOTES } from '@/business/bank/transactions/transactionsConstants';
 import { selectTransaction } from '@/business/bank/transactions/transactionsSelectors';
@@ -58,7 +59,16 @@ test.each([
   expect(requests.map(({ method }) => method)).toEqual(['GET', 'GET', 'PUT']);
 });
 
-test('the first notes on a credit are made once, and it stays turnover, though they can’t be saved', async () => {
+async function attachReceipt(transaction: BankTransaction) {
+  const reading = await app.run<ReceiptReading>(postTransactionAttachment(transaction, PICTURE));
+  const payload = { attachmentType: transaction.type, vat: [] };
+  await app.run(validateTransactionAttachment({ ...reading, transaction, payload }));
+}
+
+test.each<[string, (credit: BankTransaction) => Promise<unknown>, object]>([
+  ['a note', (credit) => app.run(updateTransactionNote(credit, 'Acompte')), { note: 'Acompte' }],
+  ['a receipt', attachReceipt, { transactionAttachment: expect.anything() }],
+])('a credit’s first notes fail once, and %s keeps it turnover', async (_, change, expected) => {
   const noted = Object.keys(await app.sandbox.state('bookkeeping'));
   const credit = list().find(({ type, id }) => type === 'CREDIT' && !noted.includes(id))!;
   await app.sandbox.fail({ method: 'PUT', path: '/services/*', status: 500 });
@@ -68,14 +78,14 @@ test('the first notes on a credit are made once, and it stays turnover, though t
   await act(() => new Promise((resolve) => setTimeout(resolve, 300)));
   expect((await app.sandbox.requests()).filter(({ method }) => method === 'PUT')).toHaveLength(1);
 
-  const change = app.run(updateCreditTransactionTurnoverType(find(credit.id), 'Sale'));
-  await act(() => expect(change).rejects.toThrow());
+  const answer = app.run(updateCreditTransactionTurnoverType(find(credit.id), 'Sale'));
+  await act(() => expect(answer).rejects.toThrow());
   await findSwitch();
   await app.sandbox.stopFailing();
-  await act(() => app.run(updateTransactionNote(find(credit.id), 'Acompte')));
-  const stored = (await app.sandbox.state('bookkeeping'))[credit.id];
-  expect(stored).toMatchObject({ isTurnover: true, note: 'Acompte' });
-  expect(stored).not.toHaveProperty('turnoverType');
+  await act(() => change(find(credit.id)));
+  const readStored = async () => (await app.sandbox.state('bookkeeping'))[credit.id];
+  await waitFor(async () => expect(await readStored()).toMatchObject({ isTurnover: true, ...expected }));
+  expect(await readStored()).not.toHaveProperty('turnoverType');
 });
 
 test.each([

@@ -1,10 +1,11 @@
 import { type CallEffect, call, put } from 'redux-saga/effects';
 import { setJustUploadedComplementaryInfo } from '@/business/bank/accounts/accountsSlice';
 import { getNotes } from '@/business/bank/transactions/sagas/notes';
-import type {
-  deleteTransactionAttachment,
-  linkDocumentToTransaction,
-  validateTransactionAttachment,
+import {
+  type deleteTransactionAttachment,
+  type linkDocumentToTransaction,
+  updateCreditTransactionIsTurnover,
+  type validateTransactionAttachment,
 } from '@/business/bank/transactions/transactionsActions';
 import { transactionsApi } from '@/business/bank/transactions/transactionsApi';
 import {
@@ -12,6 +13,7 @@ import {
   updateTransactionComplementaryInfos,
 } from '@/business/bank/transactions/transactionsSlice';
 import type {
+  BankTransaction,
   ComplementaryInformations,
   NotesLocation,
   VatLine,
@@ -26,6 +28,15 @@ const doubtNotes = ({ accountId, transactionId: id }: NotesLocation) =>
 
 const changeNotes = ({ accountId, transactionId }: NotesLocation, change: AttachmentReply) =>
   put(updateTransactionComplementaryInfos({ accountId, transactionId, ...change }));
+
+/**
+ * Where the first notes on an income couldn't be saved, the server's record begins with the attachment and says nothing
+ * of turnover. Only a record that was saved has a date.
+ */
+function* keepTurnover(transaction: BankTransaction) {
+  const { isTurnover, date } = transaction.complementaryInformations ?? {};
+  if (isTurnover && !date) yield put(updateCreditTransactionIsTurnover(transaction, true));
+}
 
 /** Whether an order without an answer was carried out, the notes tell. */
 const orderAttachment = <Reply>(
@@ -50,7 +61,9 @@ const describeReceipt = (id?: string, category?: string, vat?: VatLine[]) =>
   JSON.stringify([id, category, vat?.map(({ rate, amount }) => [rate, amount]) ?? []]);
 
 export function* sagaValidateTransactionAttachment(
-  { payload: { transactionAttachmentId, payload } }: ReturnType<typeof validateTransactionAttachment>,
+  {
+    payload: { transaction, transactionAttachmentId, payload },
+  }: ReturnType<typeof validateTransactionAttachment>,
   location: NotesLocation,
 ) {
   const confirmed = describeReceipt(transactionAttachmentId, payload.category, payload.vat);
@@ -67,13 +80,14 @@ export function* sagaValidateTransactionAttachment(
   );
   const { debitCategory, transactionAttachment, vat } = reply;
   yield changeNotes(location, { debitCategory, transactionAttachment, vat });
+  yield* keepTurnover(transaction);
   yield put(setJustUploadedComplementaryInfo(true));
   return reply;
 }
 
 /** Only a transaction without an attachment is linked. */
 export function* sagaLinkDocumentToTransaction(
-  { payload: { document } }: ReturnType<typeof linkDocumentToTransaction>,
+  { payload: { document, transaction } }: ReturnType<typeof linkDocumentToTransaction>,
   location: NotesLocation,
 ) {
   const reply: AttachmentReply = yield* orderAttachment(
@@ -84,6 +98,7 @@ export function* sagaLinkDocumentToTransaction(
   );
   const { transactionAttachment, vat } = reply;
   yield changeNotes(location, { transactionAttachment, vat });
+  yield* keepTurnover(transaction);
   return reply;
 }
 

@@ -26,10 +26,9 @@ function* listAnswer(transaction: BankTransaction, { isTurnover, turnoverType }:
 
 /** For an answer that couldn't be saved: perhaps only the reply was lost. */
 function* readAnswer(transaction: BankTransaction, location: NotesLocation) {
-  const notes: ComplementaryInformations = yield call(getNotes, location);
-  // The first ones couldn't be saved either: there is no former answer.
-  if (Object.keys(notes).length === 0) return;
-  const { isTurnover, turnoverType } = notes;
+  const { isTurnover, turnoverType }: ComplementaryInformations = yield call(getNotes, location);
+  // The first notes couldn't be saved either: there is no former answer.
+  if (isTurnover === undefined) return;
   const { accountId, transactionId } = location;
   yield put(updateTransactionComplementaryInfos({ accountId, transactionId, isTurnover, turnoverType }));
   yield call(listAnswer, transaction, { isTurnover, turnoverType });
