@@ -14,7 +14,7 @@ const ROW = {
   columnGap: scaleUsingWidth(12),
   justifyContent: 'flex-end',
 } as const;
-/** However long its words are. With large letters the amount beside it goes below. */
+/** No long word widens it, and an amount that leaves it less than half of the row goes below. */
 const WORDS = { flex: 1, minWidth: '50%' } as const;
 
 /** What a line of a document says: in the summary all of it, or only its beginning where a press opens the line. */

@@ -11,7 +11,7 @@ export function DocumentPrice({ price, withTax }: DocumentPriceProps) {
   return (
     <Typography.Text
       numberOfLines={1}
-      // A long name beside it is cut, never the amount.
+      // A long name beside it gives way, never the amount.
       style={{ flexShrink: 0 }}
       text={
         <>
