@@ -288,8 +288,9 @@ test('a user without a company sets up the one they picked', async () => {
 });
 
 test.each([
-  ['the answer to the order', [{ path: CREATION, carriedOut: true, lost: true }], 1],
-  ['the id in that answer', [{ path: CREATION, lacks: 'id' }], 1],
+  ['the answer to the order', [{ path: CREATION, carriedOut: true, lost: true }], 1, 1],
+  ['the id in that answer', [{ path: CREATION, lacks: 'id' }], 1, 1],
+  ['what another phone has made', [{ path: CREATION, carriedOut: true, status: 409 }], 1, 1],
   [
     'every answer',
     [
@@ -297,12 +298,13 @@ test.each([
       { path: TOKEN, lost: true },
     ],
     2,
+    2,
   ],
-  ['its name', [{ method: 'PATCH', path: '*/company-informations', status: 500 }], 2],
-  ['what belongs to it', [{ path: '*/lifecycle', status: 500 }], 2],
+  ['its name', [{ method: 'PATCH', path: '*/company-informations', status: 500 }], 2, 1],
+  ['what belongs to it', [{ path: '*/lifecycle', status: 500 }], 2, 1],
 ])(
   'a new company is made once and is whole in the end, though at first %s is missing',
-  async (_, failures, presses) => {
+  async (_, failures, presses, orders) => {
     await enter('noe');
     for (const failure of failures) await app.sandbox.fail(failure);
     // The register hides its name.
@@ -324,7 +326,7 @@ test.each([
       lifecycle: { nextAction: 'company' },
       subscribedOffer: { offerType: 'MANAGEMENT_TOOLS' },
     });
-    expect((await requestedPaths()).filter((path) => path === CREATION)).toHaveLength(1);
+    expect((await requestedPaths()).filter((path) => path === CREATION)).toHaveLength(orders);
   },
 );
 

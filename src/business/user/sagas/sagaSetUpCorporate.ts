@@ -11,7 +11,7 @@ import { trackAmplitude } from '@/core/analytics/trackAmplitude';
 import { trackEvent } from '@/core/analytics/trackEvent';
 import { CustomError } from '@/core/errors/CustomError';
 import { logException } from '@/core/errors/logging';
-import { giveOrder } from '@/core/sagas/giveOrder';
+import { orderState } from '@/core/sagas/giveOrder';
 
 /** The provider's ids begin with the kind of account. */
 const toProviderId = (id: string) => (id.includes('auth0') ? id : `auth0|${id}`);
@@ -52,7 +52,8 @@ export function* sagaSetUpCorporate() {
         id: toProviderId(user?.id ?? ''),
         signUpInformation: { platform: 'APP' },
       });
-      corporate = yield* giveOrder('corporates/new', order, findCreated);
+      // A second one is refused, also when the first was made on another phone.
+      corporate = yield* orderState<Corporate>('corporates/new', order, findCreated);
     }
     const eventType = user?.corporateId
       ? EnumTrackedEvents.SIGN_IN_SETUP_CORPORATE_SUCCESS
