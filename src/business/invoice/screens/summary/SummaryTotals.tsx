@@ -7,7 +7,14 @@ import { THEME } from '@/core/brand/theme';
 import { useTranslation } from '@/core/texts/I18n';
 import { Typography } from '@/design-system/components/typography/Typography';
 
-const ROW = { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' } as const;
+/** With large letters the date goes below the amount. */
+const ROW = {
+  flexDirection: 'row',
+  flexWrap: 'wrap',
+  alignItems: 'center',
+  justifyContent: 'space-between',
+  columnGap: scaleUsingWidth(12),
+} as const;
 
 export function SummaryTotals() {
   const { t } = useTranslation();
