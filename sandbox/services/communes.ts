@@ -9,7 +9,7 @@ interface Commune {
 }
 
 /** From the first postcode to the last. */
-const postcodes = (first: number, last = first, step = 1): string[] =>
+const postcodes = (first: number, last: number, step = 1): string[] =>
   Array.from({ length: (last - first) / step + 1 }, (_, index) =>
     String(first + index * step).padStart(5, '0'),
   );

@@ -64,8 +64,10 @@ export type DocumentEditor = Partial<Document & DocumentValidationBody>;
 
 type NumberTaken = { error: typeof DOCUMENT_NUMBER_TAKEN };
 
-/** An earlier press has issued it, and its answer got lost: what was changed since isn't in it. */
-type IssuedDocument = Document & { isEarlierOrder: boolean };
+type IssuedDocument = Document & {
+  /** True when an earlier press has issued it, whose answer got lost: what was changed since isn't in it. */
+  isEarlierOrder: boolean;
+};
 
 /** Of an Error the user has been told; of a number that is taken the screen tells itself. */
 export type ValidationOutcome = IssuedDocument | NumberTaken | Error;
